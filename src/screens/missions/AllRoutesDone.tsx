@@ -11,9 +11,9 @@ import { cdnImage } from '@/services/media';
 import { colors, endless, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const RAYS = 24;
+const RAY_COUNT = 24;
 
-/** All twelve routes are walked: the gold medal stands above the summits in place of the sun. */
+/** Shown when all routes are completed: a gold medal with turning rays above a mountain range. */
 export function AllRoutesDone() {
   const t = useLanguageStore((state) => state.t.missions);
   return (
@@ -34,24 +34,27 @@ export function AllRoutesDone() {
 }
 
 function TurningRays() {
-  const [turn] = useState(() => new Animated.Value(0));
-  const isInFront = useIsFocused();
-  const isStill = useReducedMotion() || !isInFront;
+  const [rotation] = useState(() => new Animated.Value(0));
+  const isFocused = useIsFocused();
+  const isPaused = useReducedMotion() || !isFocused;
   useEffect(() => {
-    if (isStill) return;
-    const turning = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: 24_000, easing: Easing.linear, ...endless }),
+    if (isPaused) return;
+    const animation = Animated.loop(
+      Animated.timing(rotation, { toValue: 1, duration: 24_000, easing: Easing.linear, ...endless }),
     );
-    turning.start();
-    return () => turning.stop();
-  }, [turn, isStill]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+    animation.start();
+    return () => animation.stop();
+  }, [rotation, isPaused]);
+  const rotate = rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View style={[styles.rays, { transform: [{ rotate }] }]} aria-hidden>
-      {Array.from({ length: RAYS }, (_, index) => (
+      {Array.from({ length: RAY_COUNT }, (_, index) => (
         <View
           key={index}
-          style={[styles.ray, { transform: [{ rotate: `${(360 / RAYS) * index}deg` }, { translateY: -84 }] }]}
+          style={[
+            styles.ray,
+            { transform: [{ rotate: `${(360 / RAY_COUNT) * index}deg` }, { translateY: -84 }] },
+          ]}
         />
       ))}
     </Animated.View>

@@ -8,7 +8,7 @@ import { MEDAL_TIERS } from '@/rules/medals';
 import { cdnImage } from '@/services/media';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** What waits for a guest: three medals on each of the routes. */
+/** What guests see instead of the missions: the three medals of every route. */
 export function MissionsGlimpse() {
   const t = useLanguageStore((state) => state.t.missions);
   return (

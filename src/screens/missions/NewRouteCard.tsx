@@ -15,10 +15,10 @@ import { useTc } from '@/translations/useTc';
 
 import { openRoute } from './openRoute';
 
-const TORN_EDGE = 'M-1 -1H12L16 7L10 15L18 24L12 33L17 44L9 52L15 61L10 70L19 79L12 88L16 101H-1Z';
+const TORN_EDGE_PATH = 'M-1 -1H12L16 7L10 15L18 24L12 33L17 44L9 52L15 61L10 70L19 79L12 88L16 101H-1Z';
 const PICTURE_WIDTH = 124;
 
-/** A route not yet begun: a map still folded, with a corner of its country looking out. */
+/** A route that the player has not started, with a part of its picture behind a torn paper edge. */
 export function NewRouteCard({ route }: { route: RouteHead }) {
   const t = useLanguageStore((state) => state.t.missions);
   const locale = useLanguageStore((state) => state.locale);
@@ -31,7 +31,7 @@ export function NewRouteCard({ route }: { route: RouteHead }) {
         <Picture source={cdnImage(ROUTE_HEADER_IMAGES[id]!, 320)} style={styles.picture} />
         <View style={styles.tear}>
           <Svg width={22} height="100%" viewBox="0 0 22 100" preserveAspectRatio="none">
-            <Path d={TORN_EDGE} fill={colors.paper} />
+            <Path d={TORN_EDGE_PATH} fill={colors.paper} />
           </Svg>
         </View>
       </View>

@@ -14,10 +14,10 @@ export const MEDAL_SIZE = 72;
 
 type Props = { tier: MedalTier; isWon: boolean; isNew: boolean; left: number };
 
-const NAMES = { bronze: 'bronzeMedal', silver: 'silverMedal', gold: 'goldMedal' } as const;
+const MEDAL_NAME_KEYS = { bronze: 'bronzeMedal', silver: 'silverMedal', gold: 'goldMedal' } as const;
 
 export function RoadMedal({ tier, isWon, isNew, left }: Props) {
-  const name = useLanguageStore((state) => state.t.reward[NAMES[tier]]);
+  const name = useLanguageStore((state) => state.t.reward[MEDAL_NAME_KEYS[tier]]);
   return (
     <View style={[styles.medal, { left }]}>
       <Picture
@@ -32,20 +32,20 @@ export function RoadMedal({ tier, isWon, isNew, left }: Props) {
   );
 }
 
-/** Drops onto the medal, once. */
+/** A "NEW" label that drops onto the medal. */
 function NewTag() {
   const [scale] = useState(() => new Animated.Value(1.5));
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   useEffect(() => {
     const drop = Animated.timing(scale, {
       toValue: 1,
-      duration: isStill ? 0 : 200,
+      duration: isMotionReduced ? 0 : 200,
       easing: motion.ease,
       useNativeDriver: nativeDriver,
     });
     drop.start();
     return () => drop.stop();
-  }, [scale, isStill]);
+  }, [scale, isMotionReduced]);
   return (
     <Animated.View style={[styles.tag, { transform: [{ rotate: '8deg' }, { scale }] }]}>
       <Text kind="labelStrong" color={colors.white} fixed>

@@ -19,12 +19,13 @@ import { useTc } from '@/translations/useTc';
 import { medalMark, openRoute } from './openRoute';
 import { MEDAL_SIZE, RoadMedal } from './RoadMedal';
 
-/** Beside the bar, for "11/14". */
+/** Room beside the progress bar for a text like "11/14". */
 const COUNT_WIDTH = 64;
+const BORDER_WIDTH = 1;
 
 type Props = { route: RouteHead; story?: RouteStory; progress: ReturnType<typeof routeProgress> };
 
-/** A route under way. Its medals wait along the road, each above the point where it is won. */
+/** A route that the player has started. Each medal stands above the point of the progress bar where it is won. */
 export function RouteCard({ route, story, progress }: Props) {
   const t = useLanguageStore((state) => state.t.missions);
   const locale = useLanguageStore((state) => state.locale);
@@ -33,10 +34,11 @@ export function RouteCard({ route, story, progress }: Props) {
   const { id, color, period } = route;
   const { sites, visited, medals } = progress;
   const stages = story?.stages.length ?? sites;
-  const marks = medals.map((tier) => medalMark(id, tier));
+  const medalIds = medals.map((tier) => medalMark(id, tier));
   const windowWidth = useWindowDimensions().width;
-  const road = Math.min(windowWidth, column.narrow) - 2 * space.m - 2 * space.l - 2 - COUNT_WIDTH;
-  const need = medalsNeed(sites);
+  const cardWidth = Math.min(windowWidth, column.narrow) - 2 * space.m;
+  const barWidth = cardWidth - 2 * (space.l + BORDER_WIDTH) - COUNT_WIDTH;
+  const requiredVisits = medalsNeed(sites);
   const facts = [
     `${stages} ${agreeing(t.stagesAndSites, stages, locale)}`,
     `${sites} ${agreeing(t.sites, sites, locale)}`,
@@ -47,12 +49,12 @@ export function RouteCard({ route, story, progress }: Props) {
     <Card
       testID={`route-${id}`}
       onPress={() => {
-        markSeen(marks);
+        markSeen(medalIds);
         openRoute(id);
       }}
       style={styles.card}
     >
-      <View style={[styles.window, { backgroundColor: mix(color, colors.paper, 0.3) }]}>
+      <View style={[styles.pictureFrame, { backgroundColor: mix(color, colors.paper, 0.3) }]}>
         <Picture source={cdnImage(ROUTE_HEADER_IMAGES[id]!, 720)} style={styles.picture} />
       </View>
       <View style={[styles.edge, { backgroundColor: color }]} />
@@ -61,7 +63,7 @@ export function RouteCard({ route, story, progress }: Props) {
         color={color}
         ground={mix(color, colors.paper, 0.094)}
         size={52}
-        style={styles.seal}
+        style={styles.routeIcon}
       />
       <View style={styles.text}>
         <View style={styles.title}>
@@ -83,13 +85,13 @@ export function RouteCard({ route, story, progress }: Props) {
               tier={tier}
               isWon={medals.includes(tier)}
               isNew={medals.includes(tier) && isNew(medalMark(id, tier))}
-              left={(need[tier] / sites) * road - MEDAL_SIZE / 2}
+              left={(requiredVisits[tier] / sites) * barWidth - MEDAL_SIZE / 2}
             />
           ))}
         </View>
         <View style={styles.road}>
-          <ProgressBar share={visited / sites} color={color} height={10} style={{ width: road }} />
-          {/* Some colours are too pale for paper. */}
+          <ProgressBar share={visited / sites} color={color} height={10} style={{ width: barWidth }} />
+          {/* Route colours that are too pale for the card get a dark background. */}
           <View style={groundFor(color) === colors.ink && styles.onInk}>
             <Text kind="rowNumber" color={color} fixed>{`${visited}/${sites}`}</Text>
           </View>
@@ -101,14 +103,14 @@ export function RouteCard({ route, story, progress }: Props) {
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden' },
-  window: { height: 146, overflow: 'hidden' },
-  // Towers and statues stand in the upper part of every picture.
+  pictureFrame: { height: 146, overflow: 'hidden' },
+  // Shows the upper part of the picture, where towers and statues are.
   picture: { width: '100%', aspectRatio: 4 / 3, marginTop: '-2%' },
   edge: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4 },
-  seal: { position: 'absolute', left: space.l, top: 118, borderWidth: 2, borderColor: colors.gold },
+  routeIcon: { position: 'absolute', left: space.l, top: 118, borderWidth: 2, borderColor: colors.gold },
   text: { padding: space.l, paddingTop: space.m },
   title: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingLeft: 64, minHeight: 26 },
-  // Two lines of it, also while the stories are on their way.
+  // Keeps room for two lines while the description loads.
   description: { marginTop: space.xs, minHeight: 40 },
   medals: { height: 80, marginTop: space.m },
   road: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -2,7 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 const DASHES = Array.from({ length: 14 }, (_, index) => index);
 
-/** A dashed line downwards, as long as its place. Android draws dashes only all around a box. */
+/** A vertical dashed line that fills its height. Android draws a dashed border only around all four sides. */
 export const Dashes = ({ color, style }: { color: string; style?: StyleProp<ViewStyle> }) => (
   <View style={[{ width: 2, gap: 4, overflow: 'hidden' }, style]} aria-hidden>
     {DASHES.map((dash) => (

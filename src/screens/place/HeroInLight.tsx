@@ -11,7 +11,7 @@ import { colors, endless, fade, nativeDriver, radius, space } from '@/theme';
 import { portrait } from './portrait';
 
 type Props = {
-  /** Points from the top. */
+  /** Distance of the portrait's centre from the top. */
   middle: number;
   slug: string;
   name: string;
@@ -20,21 +20,27 @@ type Props = {
   onPress: () => void;
 };
 
-const [HALO, FACE] = [280, 200];
-const SHINE = '#F3E3A6';
+const HALO_SIZE = 280;
+const PORTRAIT_SIZE = 200;
+const RAY_COLOR = '#F3E3A6';
 
-/** Wedges between portrait and rim, as on an icon. */
-const CUTS = Array.from({ length: 36 }, (_, i) => {
-  const turn = (i / 36) * 2 * Math.PI;
-  const end = i % 2 ? 124 : 130;
-  const at = (radius: number, side: number) =>
-    `${(Math.cos(turn + side) * radius).toFixed(1)} ${(Math.sin(turn + side) * radius).toFixed(1)}`;
-  return `M${at(104, 0)}L${at(end, -0.035)}L${at(end, 0.035)}Z`;
+const RAY_COUNT = 36;
+
+/** SVG path of the triangles between the portrait and the rim of the halo. */
+const RAYS = Array.from({ length: RAY_COUNT }, (_, index) => {
+  const angle = (index / RAY_COUNT) * 2 * Math.PI;
+  const outerRadius = index % 2 ? 124 : 130;
+  const point = (radius: number, angleOffset: number) => {
+    const x = Math.cos(angle + angleOffset) * radius;
+    const y = Math.sin(angle + angleOffset) * radius;
+    return `${x.toFixed(1)} ${y.toFixed(1)}`;
+  };
+  return `M${point(104, 0)}L${point(outerRadius, -0.035)}L${point(outerRadius, 0.035)}Z`;
 }).join('');
 
-/** The portrait hovers in front of a halo that breathes. */
+/** The hero's portrait floats in front of a pulsing halo. */
 export function HeroInLight({ middle, slug, name, era, isLeaving, onPress }: Props) {
-  const still = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const [values] = useState(() => ({
     fade: new Animated.Value(0),
     scale: new Animated.Value(0.3),
@@ -43,12 +49,12 @@ export function HeroInLight({ middle, slug, name, era, isLeaving, onPress }: Pro
   }));
 
   useEffect(() => {
-    const to = (value: Animated.Value, toValue: number, duration: number) =>
+    const animateTo = (value: Animated.Value, toValue: number, duration: number) =>
       Animated.timing(value, { toValue, duration, useNativeDriver: nativeDriver });
-    const movement = isLeaving
-      ? to(values.fade, 0, 300)
+    const animation = isLeaving
+      ? animateTo(values.fade, 0, 300)
       : Animated.parallel([
-          to(values.fade, 1, 500),
+          animateTo(values.fade, 1, 500),
           Animated.spring(values.scale, {
             toValue: 1,
             tension: 40,
@@ -56,39 +62,39 @@ export function HeroInLight({ middle, slug, name, era, isLeaving, onPress }: Pro
             useNativeDriver: nativeDriver,
           }),
         ]);
-    movement.start();
-    return () => movement.stop();
+    animation.start();
+    return () => animation.stop();
   }, [values, slug, isLeaving]);
 
   useEffect(() => {
-    if (still) return;
-    const swing = (value: Animated.Value, ends: [number, number], duration: number) =>
+    if (isMotionReduced) return;
+    const swingBetween = (value: Animated.Value, ends: [number, number], duration: number) =>
       Animated.loop(
         Animated.sequence(ends.map((toValue) => Animated.timing(value, { toValue, duration, ...endless }))),
       );
-    const loops = [swing(values.float, [-12, 0], 2000), swing(values.glow, [0.8, 0.4], 1500)];
+    const loops = [swingBetween(values.float, [-12, 0], 2000), swingBetween(values.glow, [0.8, 0.4], 1500)];
     loops.forEach((loop) => loop.start());
     return () => loops.forEach((loop) => loop.stop());
-  }, [values, still]);
+  }, [values, isMotionReduced]);
 
   const scale = { scale: values.scale };
   return (
     <>
       <Animated.View
-        style={[styles.halo, { top: middle - HALO / 2, opacity: values.glow, transform: [scale] }]}
+        style={[styles.halo, { top: middle - HALO_SIZE / 2, opacity: values.glow, transform: [scale] }]}
         aria-hidden
       >
-        <Svg width={HALO} height={HALO} viewBox="-140 -140 280 280">
+        <Svg width={HALO_SIZE} height={HALO_SIZE} viewBox="-140 -140 280 280">
           <Circle r={140} fill={colors.gold} />
-          <Circle r={134} fill="none" stroke={SHINE} strokeWidth={2} />
-          <Path d={CUTS} fill={SHINE} />
+          <Circle r={134} fill="none" stroke={RAY_COLOR} strokeWidth={2} />
+          <Path d={RAYS} fill={RAY_COLOR} />
         </Svg>
       </Animated.View>
       <Animated.View
         style={[
           styles.place,
           {
-            top: middle - FACE / 2,
+            top: middle - PORTRAIT_SIZE / 2,
             opacity: values.fade,
             transform: [{ translateY: values.float }, scale],
           },
@@ -118,9 +124,9 @@ const styles = StyleSheet.create({
   halo: { position: 'absolute', alignSelf: 'center' },
   place: { position: 'absolute', alignSelf: 'center' },
   face: {
-    width: FACE,
-    height: FACE,
-    borderRadius: FACE / 2,
+    width: PORTRAIT_SIZE,
+    height: PORTRAIT_SIZE,
+    borderRadius: PORTRAIT_SIZE / 2,
     borderWidth: 4,
     borderColor: colors.gold,
     backgroundColor: colors.oak,

@@ -9,7 +9,7 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** Where to eat, and what else to see. */
+/** Food and sights near the place, in two columns. */
 export function Nearby({ place }: { place: PlaceDetail }) {
   const t = useLanguageStore((state) => state.t.place);
   const isLarge = useLargeType();
@@ -18,10 +18,10 @@ export function Nearby({ place }: { place: PlaceDetail }) {
       <View style={styles.column}>
         <Text kind="name">{t.eat}</Text>
         {place.food.map(({ name, icon }) => (
-          <Near key={name} icon={icon} text={name} />
+          <NearbyLine key={name} icon={icon} text={name} />
         ))}
       </View>
-      <View style={styles.between} />
+      <View style={styles.divider} />
       <View style={styles.column}>
         <View style={styles.row}>
           <Icon name="check-circle" size={20} color={colors.green} />
@@ -30,14 +30,14 @@ export function Nearby({ place }: { place: PlaceDetail }) {
           </Text>
         </View>
         {place.sights.map((name) => (
-          <Near key={name} icon="place" text={name} />
+          <NearbyLine key={name} icon="place" text={name} />
         ))}
       </View>
     </Card>
   );
 }
 
-function Near({ icon, text }: { icon: IconName; text: string }) {
+function NearbyLine({ icon, text }: { icon: IconName; text: string }) {
   const tc = useTc();
   return (
     <View style={styles.line}>
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
   columns: { flexDirection: 'row', padding: space.l, gap: space.m },
   column: { flexGrow: 1, flexBasis: 0, gap: 10 },
-  between: { width: 1, backgroundColor: colors.line },
+  divider: { width: 1, backgroundColor: colors.line },
 });

@@ -21,17 +21,16 @@ import { portrait } from './portrait';
 import { TierCard } from './TierCard';
 import { Ruled } from './titles';
 
-/** The page tells what could be won. Nobody has won anything here yet. */
+/** The screen only explains what can be earned. It does not load the player's points. */
 const POINTS = 0;
-const REACHED = 0;
+const REACHED_TIER = 0;
 
-/** A path of five medals climbs towards the hero of the place. */
 export function PlaceAchievementsScreen() {
   const t = useLanguageStore((state) => state.t.place);
-  // Draws anew when the texts of another language have arrived.
+  // Renders again when the translated texts have loaded.
   useLoaded(loadPlaces);
   return (
-    <Screen header={<Head />} contentStyle={{ padding: space.m }} testID="place-ladder">
+    <Screen header={<Header />} contentStyle={{ padding: space.m }} testID="place-ladder">
       <Card prize style={{ gap: space.m }}>
         <View style={styles.points}>
           <Icon name="stars" size={40} color={colors.gold} />
@@ -40,32 +39,32 @@ export function PlaceAchievementsScreen() {
             {`/ ${MAX_PLACE_POINTS}`}
           </Text>
         </View>
-        <Scale />
+        <PointsScale />
       </Card>
       <View style={{ marginVertical: space.l }}>
         {PLACE_ACHIEVEMENT_LADDER.map((tier) => (
           <View key={tier.tier}>
             {tier.tier > 1 && (
               <Dashes
-                color={REACHED >= tier.tier ? colors.gold : fade(colors.madder, 0.55)}
+                color={REACHED_TIER >= tier.tier ? colors.gold : fade(colors.madder, 0.55)}
                 style={styles.connector}
               />
             )}
-            <TierCard tier={tier} points={POINTS} reached={REACHED} />
+            <TierCard tier={tier} points={POINTS} reached={REACHED_TIER} />
           </View>
         ))}
       </View>
       <Ruled kind="heading" text={t.earn} color={colors.ink} />
       <Card style={{ marginTop: space.m, paddingVertical: space.s }}>
         {EARNING.map((way) => (
-          <Way key={way.action} {...way} />
+          <WayToEarn key={way.action} {...way} />
         ))}
       </Card>
     </Screen>
   );
 }
 
-function Head() {
+function Header() {
   const title = useLanguageStore((state) => state.t.badges.title);
   const tc = useTc();
   const { top } = useSafeAreaInsets();
@@ -88,9 +87,9 @@ function Head() {
   );
 }
 
-const MARKS = [0, 20, 40, 60, 80, 100];
+const SCALE_LABELS = [0, 20, 40, 60, 80, 100];
 
-const Scale = () => (
+const PointsScale = () => (
   <View aria-hidden>
     <View style={styles.track}>
       <View style={[styles.filled, { width: `${(POINTS / MAX_PLACE_POINTS) * 100}%` }]} />
@@ -106,16 +105,16 @@ const Scale = () => (
       ))}
     </View>
     <View style={styles.scale}>
-      {MARKS.map((mark) => (
-        <Text key={mark} kind="labelStrong" color={colors.text2} fixed>
-          {mark}
+      {SCALE_LABELS.map((label) => (
+        <Text key={label} kind="labelStrong" color={colors.text2} fixed>
+          {label}
         </Text>
       ))}
     </View>
   </View>
 );
 
-function Way({ icon, text, action }: (typeof EARNING)[number]) {
+function WayToEarn({ icon, text, action }: (typeof EARNING)[number]) {
   const tc = useTc();
   return (
     <View style={styles.way}>

@@ -12,7 +12,7 @@ import { useTc } from '@/translations/useTc';
 
 import { Ruled } from './titles';
 
-/** The town under its sun, and the name of the house. */
+/** A picture of the town with the name of the place. */
 export function PlaceBanner({ place }: { place: PlaceDetail }) {
   const tc = useTc();
   const { top } = useSafeAreaInsets();

@@ -34,15 +34,15 @@ export function PlaceDetailScreen() {
   const places = useLoaded(loadPlaces).value;
   const place = places && entry(places.details, id);
   if (place) return <Place id={id} place={place} />;
-  return places ? <Unknown /> : <Screen>{null}</Screen>;
+  return places ? <PlaceNotFound /> : <Screen>{null}</Screen>;
 }
 
-function Unknown() {
+function PlaceNotFound() {
   const t = useLanguageStore((state) => state.t.place);
-  const toMap = () => (router.canGoBack() ? router.back() : router.navigate('/(tabs)/home'));
+  const goBack = () => (router.canGoBack() ? router.back() : router.navigate('/(tabs)/home'));
   return (
     <Screen contentStyle={{ justifyContent: 'center' }} testID="place-unknown">
-      <Empty icon="explore" text={t.notFound} action={t.toMap} onAction={toMap} />
+      <Empty icon="explore" text={t.notFound} action={t.toMap} onAction={goBack} />
     </Screen>
   );
 }
@@ -51,7 +51,7 @@ function Place({ id, place }: { id: string; place: PlaceDetail }) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const voice = useTTS();
-  const open = (page: 'ar' | 'achievements') => () => router.push(`/place/${id}/${page}`);
+  const openPage = (page: 'ar' | 'achievements') => () => router.push(`/place/${id}/${page}`);
   const checkIn = () =>
     appAlert(t.place.checkInTitle, fill(t.place.checkInOnSite, { metres: place.geofence_radius }));
   return (
@@ -66,8 +66,8 @@ function Place({ id, place }: { id: string; place: PlaceDetail }) {
       <Voice place={place} {...voice} />
 
       <Card style={{ padding: space.m }}>
-        <View style={styles.finder}>
-          {CORNERS.map((corner, index) => (
+        <View style={styles.frame}>
+          {FRAME_CORNERS.map((corner, index) => (
             <View key={index} style={[styles.corner, corner]} />
           ))}
           <Ruled kind="heading" text={t.place.arStory} color={colors.ink} />
@@ -76,7 +76,7 @@ function Place({ id, place }: { id: string; place: PlaceDetail }) {
             look="brown"
             icon="view-in-ar"
             title={t.nto.arStart}
-            onPress={open('ar')}
+            onPress={openPage('ar')}
             style={styles.start}
             testID="place-ar"
           />
@@ -113,7 +113,7 @@ function Place({ id, place }: { id: string; place: PlaceDetail }) {
           most: MAX_PLACE_POINTS,
           tiers: PLACE_ACHIEVEMENT_LADDER.length,
         })}
-        onPress={open('achievements')}
+        onPress={openPage('achievements')}
         testID="place-achievements"
       />
       <Button
@@ -165,7 +165,7 @@ function Story({ id, title, era, content, voice }: StoryProps) {
   );
 }
 
-const CORNERS = [
+const FRAME_CORNERS = [
   { top: 0, left: 0, borderTopWidth: 4, borderLeftWidth: 4 },
   { top: 0, right: 0, borderTopWidth: 4, borderRightWidth: 4 },
   { bottom: 0, left: 0, borderBottomWidth: 4, borderLeftWidth: 4 },
@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
   card: { padding: space.l, gap: space.m },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
-  finder: { alignItems: 'center', gap: space.s, padding: space.l },
+  frame: { alignItems: 'center', gap: space.s, padding: space.l },
   corner: { position: 'absolute', width: 26, height: 26, borderColor: colors.gold },
   start: { minWidth: 200, marginTop: space.xs },
 });

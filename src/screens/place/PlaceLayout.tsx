@@ -2,7 +2,6 @@ import { Stack } from 'expo-router';
 
 import { colors } from '@/theme';
 
-/** A place with its achievements, and its heroes before the camera. */
 export const PlaceLayout = () => (
   <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.parchment } }}>
     <Stack.Screen name="index" />

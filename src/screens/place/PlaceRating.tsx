@@ -13,7 +13,7 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useWording } from '@/translations/useWording';
 
-/** What everybody thinks of a place, and what one thinks oneself. */
+/** The average rating of a place, and the player's own rating. */
 export function PlaceRating({ id, name }: { id: string; name: string }) {
   const locale = useLanguageStore((state) => state.locale);
   const t = useLanguageStore((state) => state.t);

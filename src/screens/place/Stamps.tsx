@@ -14,9 +14,9 @@ import { useTc } from '@/translations/useTc';
 import { portrait } from './portrait';
 import { Framed } from './titles';
 
-const LEANING = ['-4deg', '2deg', '5deg'];
+const STAMP_ROTATIONS = ['-4deg', '2deg', '5deg'];
 
-/** What can be collected here, as stamps stuck on a little askew. */
+/** The hero stamps that can be collected at the place, and the badge for them. */
 export function Stamps({ place }: { place: PlaceDetail }) {
   const t = useLanguageStore((state) => state.t.place);
   const tc = useTc();
@@ -25,7 +25,10 @@ export function Stamps({ place }: { place: PlaceDetail }) {
       <Framed onOak text={t.collectStamps} />
       <View style={styles.stamps}>
         {place.stamps.map(({ slug, name }, index) => (
-          <View key={slug} style={{ transform: [{ rotate: LEANING[index % 3]! }] }}>
+          <View
+            key={slug}
+            style={{ transform: [{ rotate: STAMP_ROTATIONS[index % STAMP_ROTATIONS.length]! }] }}
+          >
             <PostageStamp style={styles.stamp}>
               <Picture source={portrait(slug)} style={styles.face} />
               <Text kind="labelStrong" center fixed>

@@ -9,7 +9,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Dashes } from './Dashes';
 
-/** A museum's ticket: two papers whose round corners meet. In large type one lies under the other. */
+/** A card like a museum ticket in two parts, which stand one above the other when the text is large. */
 export function Ticket({ minutes }: { minutes: number }) {
   const t = useLanguageStore((state) => state.t.place);
   const isLarge = useLargeType();

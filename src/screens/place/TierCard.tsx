@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
@@ -10,10 +10,11 @@ import { useTc } from '@/translations/useTc';
 
 type Props = { tier: PlaceAchievement; points: number; reached: number };
 
-/** An empty bar shows a sliver, so that one sees it is one. */
-const SLIVER = 2;
+/** An empty progress bar is still filled a little, so that it looks like one. */
+const MIN_PERCENT = 2;
+const LOCKED_ICON_COLOR = '#8A7A68';
 
-/** One step: won, at hand with a dashed gold frame, or still locked. */
+/** One tier of the achievements: earned, next with a dashed gold frame, or locked. */
 export function TierCard({ tier, points, reached }: Props) {
   const { t, locale } = useLanguageStore();
   const tc = useTc();
@@ -21,51 +22,60 @@ export function TierCard({ tier, points, reached }: Props) {
   const isNext = reached === tier.tier - 1;
   const medal = MEDAL_CONFIG[tier.medal];
   const { points_required: from, points_max: until } = tier;
-  const share = isEarned ? 100 : (Math.min(Math.max(points - from, 0), until - from) / (until - from)) * 100;
-  const ink = isEarned || isNext ? colors.ink : colors.text2;
+  const pointsInTier = Math.min(Math.max(points - from, 0), until - from);
+  const percent = isEarned ? 100 : (pointsInTier / (until - from)) * 100;
+  const textColor = isEarned || isNext ? colors.ink : colors.text2;
+  let frame: ViewStyle = styles.locked;
+  let iconColor: string = LOCKED_ICON_COLOR;
+  if (isNext) {
+    frame = styles.next;
+    iconColor = colors.text2;
+  } else if (isEarned) {
+    frame = styles.earned;
+    iconColor = medal.color;
+  }
   return (
-    <View
-      style={[styles.card, isNext ? styles.next : isEarned ? styles.earned : styles.locked]}
-      testID={`tier-${tier.tier}`}
-    >
+    <View style={[styles.card, frame]} testID={`tier-${tier.tier}`}>
       <View style={[styles.disc, isEarned && { backgroundColor: medal.bg, borderColor: medal.border }]}>
-        <Icon
-          name={isEarned || isNext ? tier.icon_name : 'lock'}
-          size={30}
-          color={isEarned ? medal.color : isNext ? colors.text2 : '#8A7A68'}
-        />
+        <Icon name={isEarned || isNext ? tier.icon_name : 'lock'} size={30} color={iconColor} />
       </View>
       <View style={{ flex: 1, gap: space.s }}>
         <View>
-          <Text kind="heading" color={ink}>{`${medal.label} ${tc(tier.name_bg)}`}</Text>
+          <Text kind="heading" color={textColor}>{`${medal.label} ${tc(tier.name_bg)}`}</Text>
           <Text kind="subStrong" color={colors.text2}>
             {fill(t.place.band, { from, until })}
           </Text>
         </View>
-        <Text color={ink} style={{ fontStyle: 'italic' }}>
+        <Text color={textColor} style={{ fontStyle: 'italic' }}>
           {tc(tier.description_bg)}
         </Text>
         {(isEarned || isNext) && (
           <View style={styles.row}>
             <View style={styles.bar}>
               <View
-                style={{ height: 10, width: `${Math.max(share, SLIVER)}%`, backgroundColor: medal.color }}
+                style={{
+                  height: 10,
+                  width: `${Math.max(percent, MIN_PERCENT)}%`,
+                  backgroundColor: medal.color,
+                }}
               />
             </View>
-            <Text kind="subStrong">{isEarned ? t.place.finished : `${Math.round(share)}%`}</Text>
+            <Text kind="subStrong">{isEarned ? t.place.finished : `${Math.round(percent)}%`}</Text>
           </View>
         )}
         <Text kind="labelStrong" color={colors.madder} style={{ letterSpacing: 1 }}>
           {(isEarned ? t.place.met : t.place.needed).toLocaleUpperCase(locale)}
         </Text>
-        {tier.requirements_bg.map((need) => (
-          <View key={need} style={styles.row}>
+        {tier.requirements_bg.map((requirement) => (
+          <View key={requirement} style={styles.row}>
             <Icon
               name={isEarned ? 'check-circle' : 'radio-button-unchecked'}
               size={20}
               color={isEarned ? colors.green : colors.goldDark}
             />
-            <Text style={[{ flex: 1 }, isEarned && { textDecorationLine: 'line-through' }]}>{tc(need)}</Text>
+            <Text style={[{ flex: 1 }, isEarned && { textDecorationLine: 'line-through' }]}>
+              {tc(requirement)}
+            </Text>
           </View>
         ))}
         <View style={[styles.row, { justifyContent: 'flex-end' }]}>

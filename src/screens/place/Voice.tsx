@@ -15,13 +15,13 @@ import { portrait } from './portrait';
 
 type Props = Pick<ReturnType<typeof useTTS>, 'speak' | 'speakingId'> & { place: PlaceDetail };
 
-const DESCRIPTION = 'description';
+const SPEECH_ID = 'description';
 
-/** The house speaks with the voice of the one who was born in it. */
+/** Reads the description of the place aloud, beside the portrait of its hero. */
 export function Voice({ place, speak, speakingId }: Props) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
-  const isSpeaking = speakingId === DESCRIPTION;
+  const isSpeaking = speakingId === SPEECH_ID;
   return (
     <Card look="dark" style={{ padding: space.l, gap: space.l }}>
       <View style={styles.row}>
@@ -33,37 +33,38 @@ export function Voice({ place, speak, speakingId }: Props) {
               {tc(place.title[1])}
             </Text>
           </Text>
-          {isSpeaking ? <Heard /> : <Cuts heard={CUTS.length} />}
+          {isSpeaking ? <SpeechProgress /> : <SoundWave goldBars={BAR_HEIGHTS.length} />}
         </View>
       </View>
       <Button
         icon={isSpeaking ? 'stop' : 'play-arrow'}
         title={isSpeaking ? t.poetry.stop : t.place.listen}
-        onPress={() => void speak(place.description_bg, DESCRIPTION)}
+        onPress={() => void speak(place.description_bg, SPEECH_ID)}
         testID="place-voice"
       />
     </Card>
   );
 }
 
-/** Cuts of the gouge, each as high as the voice is loud. */
-const CUTS = [8, 14, 22, 12, 28, 18, 34, 24, 12, 30, 20, 36, 16, 26, 10, 22, 32, 14, 24, 18, 28, 10, 16, 8];
-const EVERY = 600;
+const BAR_HEIGHTS = [
+  8, 14, 22, 12, 28, 18, 34, 24, 12, 30, 20, 36, 16, 26, 10, 22, 32, 14, 24, 18, 28, 10, 16, 8,
+];
+const BAR_INTERVAL_MS = 600;
 
-/** While it speaks they turn gold from the left, one after the other. */
-function Heard() {
-  const [heard, setHeard] = useState(0);
+/** While the text is read, the bars turn gold one after the other. */
+function SpeechProgress() {
+  const [goldBars, setGoldBars] = useState(0);
   useEffect(() => {
-    const timer = setInterval(() => setHeard((count) => count + 1), EVERY);
+    const timer = setInterval(() => setGoldBars((count) => count + 1), BAR_INTERVAL_MS);
     return () => clearInterval(timer);
   }, []);
-  return <Cuts heard={heard} />;
+  return <SoundWave goldBars={goldBars} />;
 }
 
-const Cuts = ({ heard }: { heard: number }) => (
+const SoundWave = ({ goldBars }: { goldBars: number }) => (
   <View style={styles.wave} aria-hidden>
-    {CUTS.map((height, index) => (
-      <View key={index} style={[styles.cut, { height }, index >= heard && styles.unheard]} />
+    {BAR_HEIGHTS.map((height, index) => (
+      <View key={index} style={[styles.bar, { height }, index >= goldBars && styles.brownBar]} />
     ))}
   </View>
 );
@@ -79,6 +80,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   wave: { height: 36, flexDirection: 'row', alignItems: 'center', gap: 3, overflow: 'hidden' },
-  cut: { width: 4, borderRadius: 2, backgroundColor: colors.gold },
-  unheard: { backgroundColor: '#7A5B4C' },
+  bar: { width: 4, borderRadius: 2, backgroundColor: colors.gold },
+  brownBar: { backgroundColor: '#7A5B4C' },
 });

@@ -10,28 +10,28 @@ import { WALK_TIME } from './Road';
 
 export const STAMP_SIZE = 58;
 
-/** The site's own stamp. One that was just won comes down when the road has reached it. */
+/** The stamp of a visited site. A new stamp drops onto the page after the road has grown. */
 export function LandingStamp({ siteId, isFresh }: { siteId: number; isFresh: boolean }) {
-  const [landed] = useState(() => new Animated.Value(isFresh ? 0 : 1));
+  const [progress] = useState(() => new Animated.Value(isFresh ? 0 : 1));
   useEffect(() => {
     if (!isFresh) return;
-    const landing = Animated.timing(landed, {
+    const animation = Animated.timing(progress, {
       toValue: 1,
       duration: 260,
       delay: WALK_TIME,
       easing: motion.ease,
       useNativeDriver: nativeDriver,
     });
-    landing.start();
-    return () => landing.stop();
-  }, [landed, isFresh]);
-  const scale = landed.interpolate({ inputRange: [0, 1], outputRange: [1.8, 1] });
+    animation.start();
+    return () => animation.stop();
+  }, [progress, isFresh]);
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [1.8, 1] });
   const stamp = NTO_STAMP_MAP[siteId];
   return (
     stamp && (
       <Animated.View
         testID={`stamp-${siteId}`}
-        style={[styles.stamp, { opacity: landed, transform: [{ rotate: '9deg' }, { scale }] }]}
+        style={[styles.stamp, { opacity: progress, transform: [{ rotate: '9deg' }, { scale }] }]}
       >
         <Picture source={cdnImage(stamp.image, 160)} fit="contain" style={styles.picture} />
       </Animated.View>

@@ -12,14 +12,18 @@ import { colors, space } from '@/theme';
 import { fill } from '@/translations/fill';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The three medals of a route that is not finished, and how far it is to the next one. */
+/** The three medals of an unfinished route, and how many sites are missing for the next one. */
 export function MedalCard({ sites, visited, medals }: ReturnType<typeof routeProgress>) {
   const t = useLanguageStore((state) => state.t);
   const locale = useLanguageStore((state) => state.locale);
-  const need = medalsNeed(sites);
-  const next = MEDAL_TIERS.find((tier) => !medals.includes(tier)) ?? 'gold';
-  const missing = need[next] - visited;
-  const way = { bronze: t.missions.toBronze, silver: t.missions.toSilver, gold: t.missions.toGold }[next];
+  const requiredVisits = medalsNeed(sites);
+  const nextTier = MEDAL_TIERS.find((tier) => !medals.includes(tier)) ?? 'gold';
+  const missing = requiredVisits[nextTier] - visited;
+  const missingTexts = {
+    bronze: t.missions.toBronze,
+    silver: t.missions.toSilver,
+    gold: t.missions.toGold,
+  };
   return (
     <Card prize style={styles.card} testID="medals">
       <Text kind="heading" center>
@@ -41,7 +45,7 @@ export function MedalCard({ sites, visited, medals }: ReturnType<typeof routePro
                 {isWon && <Icon name="check-circle" size={18} color={colors.green} />}
               </View>
               <Text kind="sub" color={colors.text2} center>
-                {`${need[tier]} ${agreeing(t.missions.sites, need[tier], locale)}`}
+                {`${requiredVisits[tier]} ${agreeing(t.missions.sites, requiredVisits[tier], locale)}`}
               </Text>
             </View>
           );
@@ -50,7 +54,7 @@ export function MedalCard({ sites, visited, medals }: ReturnType<typeof routePro
       <View style={styles.next}>
         <Icon name="emoji-events" size={20} color={colors.goldDark} />
         <Text kind="subStrong" center style={{ flexShrink: 1 }}>
-          {fill(agreeing(way, missing, locale), { count: missing })}
+          {fill(agreeing(missingTexts[nextTier], missing, locale), { count: missing })}
         </Text>
       </View>
     </Card>

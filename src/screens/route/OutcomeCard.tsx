@@ -7,7 +7,7 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** What history made of it. */
+/** How the historical events of the route ended. */
 export function OutcomeCard({ outcome }: { outcome: string }) {
   const t = useLanguageStore((state) => state.t.missions);
   const tc = useTc();

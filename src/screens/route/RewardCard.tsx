@@ -9,7 +9,7 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** The badge that waits at the end of the route. */
+/** The locked badge for completing the route. */
 export function RewardCard({ badge, color }: { badge: RouteBadge; color: string }) {
   const t = useLanguageStore((state) => state.t.missions);
   const tc = useTc();
@@ -28,7 +28,7 @@ export function RewardCard({ badge, color }: { badge: RouteBadge; color: string 
           <Text kind="name" style={styles.faint}>
             {tc(badge.name)}
           </Text>
-          {/* What to do for it has to be read: it is not as pale as the prize. */}
+          {/* Darker than the name of the badge, because this instruction has to be readable. */}
           <Text kind="sub" color={colors.text2}>
             {t.collectGoldToUnlock}
           </Text>

@@ -7,21 +7,21 @@ import { Text } from '@/components/ui/Text';
 import { colors, contrast, fade, motion, radius } from '@/theme';
 
 const WIDTH = 54;
-const DOT = 34;
-/** Where the road leaves a dot. */
-const START = 44;
+const DOT_SIZE = 34;
+/** Distance from the top to where the road leaves the dot. */
+const ROAD_START = 44;
 
-/** How long a new piece of road takes to the next stop. */
+/** How long a new part of the road takes to grow to the next stop. */
 export const WALK_TIME = 600;
 
-/** The stops lie a little to the left and right of each other, so that the way winds. */
-const stopAt = (index: number) => (index % 2 ? 33 : 19);
+/** Stops alternate between left and right, so that the road winds. */
+const getStopX = (index: number) => (index % 2 ? 33 : 19);
 
 type Props = {
   color: string;
   index: number;
   number: number;
-  /** Of the stage beside it. */
+  /** The height of the stage beside it. */
   height: number;
   milestone?: string;
   isVisited: boolean;
@@ -30,14 +30,15 @@ type Props = {
   isLast: boolean;
 };
 
-/** A stop, and the road from it to the next one. */
+/** The numbered dot of a stage, and the road from it to the next one. */
 export function Road(props: Props) {
   const { color, index, number, height, milestone, isVisited, isFresh, isNext, isLast } = props;
-  const [here, next] = [stopAt(index), stopAt(index + 1)];
-  const length = Math.max(0, height - START + 14);
-  const bend = next > here ? 12 : -12;
-  const way = `M${here} 0C${here} ${length * 0.35} ${next + bend} ${length * 0.55} ${next} ${length}`;
-  const ink = contrast(color, colors.white) > 4 ? colors.white : colors.ink;
+  const x = getStopX(index);
+  const nextX = getStopX(index + 1);
+  const length = Math.max(0, height - ROAD_START + 14);
+  const bend = nextX > x ? 12 : -12;
+  const path = `M${x} 0C${x} ${length * 0.35} ${nextX + bend} ${length * 0.55} ${nextX} ${length}`;
+  const numberColor = contrast(color, colors.white) > 4 ? colors.white : colors.ink;
   return (
     <View style={styles.road}>
       {!isLast && height > 0 && (
@@ -45,32 +46,40 @@ export function Road(props: Props) {
           {(!isVisited || isFresh) && (
             <View style={styles.way}>
               <Svg width={WIDTH} height={length}>
-                {/* A quarter of the route's colour is faint on parchment: dots lie on a broad bed of it. */}
-                <Path d={way} {...line} stroke={fade(color, 0.25)} strokeWidth={9} />
-                <Path d={way} {...line} stroke={fade(color, 0.5)} strokeWidth={4} strokeDasharray="1 10" />
+                {/* The wide line alone is too faint on parchment, so darker dots lie on it. */}
+                <Path d={path} {...LINE_PROPS} stroke={fade(color, 0.25)} strokeWidth={9} />
+                <Path
+                  d={path}
+                  {...LINE_PROPS}
+                  stroke={fade(color, 0.5)}
+                  strokeWidth={4}
+                  strokeDasharray="1 10"
+                />
               </Svg>
             </View>
           )}
           {isVisited && (
-            <Walked length={length} isFresh={isFresh}>
+            <VisitedRoad length={length} isFresh={isFresh}>
               <Svg width={WIDTH} height={length}>
-                <Path d={way} {...line} stroke={colors.green} strokeWidth={5} />
+                <Path d={path} {...LINE_PROPS} stroke={colors.green} strokeWidth={5} />
               </Svg>
-            </Walked>
+            </VisitedRoad>
           )}
         </>
       )}
-      <View style={[styles.dot, { left: here - DOT / 2, backgroundColor: isVisited ? colors.green : color }]}>
+      <View
+        style={[styles.dot, { left: x - DOT_SIZE / 2, backgroundColor: isVisited ? colors.green : color }]}
+      >
         {isVisited ? (
           <Icon name="check" size={20} color={colors.white} />
         ) : (
-          <Text kind="strong" color={ink} fixed>
+          <Text kind="strong" color={numberColor} fixed>
             {number}
           </Text>
         )}
       </View>
       {milestone && (
-        <View style={[styles.milestone, { left: Math.max(0, here - 21) }]}>
+        <View style={[styles.milestone, { left: Math.max(0, x - 21) }]}>
           <Text kind="name" fixed color={colors.oak} style={styles.year}>
             {milestone}
           </Text>
@@ -87,10 +96,10 @@ export function Road(props: Props) {
   );
 }
 
-const line = { fill: 'none', strokeLinecap: 'round' } as const;
+const LINE_PROPS = { fill: 'none', strokeLinecap: 'round' } as const;
 
-/** The green road, uncovered from its beginning when it is new. */
-function Walked({
+/** The green road from a visited site. A new one grows from its start. */
+function VisitedRoad({
   length,
   isFresh,
   children,
@@ -99,32 +108,34 @@ function Walked({
   isFresh: boolean;
   children: React.ReactNode;
 }) {
-  const [way] = useState(() => new Animated.Value(isFresh ? 0 : 1));
+  const [progress] = useState(() => new Animated.Value(isFresh ? 0 : 1));
   useEffect(() => {
     if (!isFresh) return;
-    const walk = Animated.timing(way, {
+    const animation = Animated.timing(progress, {
       toValue: 1,
       duration: WALK_TIME,
       easing: motion.ease,
       useNativeDriver: false,
     });
-    walk.start();
-    return () => walk.stop();
-  }, [way, isFresh]);
-  const shown = way.interpolate({ inputRange: [0, 1], outputRange: [0, length] });
-  return <Animated.View style={[styles.way, styles.walked, { height: shown }]}>{children}</Animated.View>;
+    animation.start();
+    return () => animation.stop();
+  }, [progress, isFresh]);
+  const visibleHeight = progress.interpolate({ inputRange: [0, 1], outputRange: [0, length] });
+  return (
+    <Animated.View style={[styles.way, styles.walked, { height: visibleHeight }]}>{children}</Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({
   road: { width: WIDTH },
-  way: { position: 'absolute', top: START },
+  way: { position: 'absolute', top: ROAD_START },
   walked: { overflow: 'hidden' },
   dot: {
     position: 'absolute',
     top: 8,
-    width: DOT,
-    height: DOT,
-    borderRadius: DOT / 2,
+    width: DOT_SIZE,
+    height: DOT_SIZE,
+    borderRadius: DOT_SIZE / 2,
     borderWidth: 2,
     borderColor: colors.paper,
     alignItems: 'center',

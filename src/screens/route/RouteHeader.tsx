@@ -17,7 +17,7 @@ import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** Beside the back button, which never leaves. */
+/** The folded header has a line for the name beside the back button. */
 const NAME_HEIGHT = 52;
 
 type Props = {
@@ -29,7 +29,7 @@ type Props = {
   onHeight: (height: number) => void;
 };
 
-/** Always there, and out of the way: while one scrolls it folds up to the name and the progress. */
+/** A header that folds up to the route's name and progress while the page scrolls. */
 export function RouteHeader({ route, story, progress, scroll, height, onHeight }: Props) {
   const t = useLanguageStore((state) => state.t);
   const locale = useLanguageStore((state) => state.locale);
@@ -39,22 +39,28 @@ export function RouteHeader({ route, story, progress, scroll, height, onHeight }
   const { sites, visited } = progress;
   const stages = story?.stages.length ?? sites;
 
-  const way = Math.max(1, height - top - NAME_HEIGHT - footHeight);
-  const between = (from: number, to: number, outputRange: [number, number]) =>
+  const foldDistance = Math.max(1, height - top - NAME_HEIGHT - footHeight);
+  const interpolateScroll = (from: number, to: number, outputRange: [number, number]) =>
     scroll.interpolate({ inputRange: [from, to], outputRange, extrapolate: 'clamp' });
-  const moved = (share: number) => ({ transform: [{ translateY: between(0, way, [0, way * share]) }] });
+  /** Moves a part by `ratio` of the distance that the header folds up. */
+  const moveWhileFolding = (ratio: number) => ({
+    transform: [{ translateY: interpolateScroll(0, foldDistance, [0, foldDistance * ratio]) }],
+  });
 
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
-      style={[styles.header, moved(-1)]}
+      style={[styles.header, moveWhileFolding(-1)]}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, moved(0.6)]}>
+      <Animated.View style={[StyleSheet.absoluteFill, moveWhileFolding(0.6)]}>
         <Picture source={cdnImage(ROUTE_HEADER_IMAGES[route.id]!, 720)} style={styles.picture} />
         <View style={[StyleSheet.absoluteFill, styles.veil]} />
       </Animated.View>
       <Animated.View
-        style={[styles.titles, { paddingTop: top + space.s, opacity: between(0, way * 0.6, [1, 0]) }]}
+        style={[
+          styles.titles,
+          { paddingTop: top + space.s, opacity: interpolateScroll(0, foldDistance * 0.6, [1, 0]) },
+        ]}
       >
         <Icon name={route.icon} size={32} color={colors.white} />
         <Text kind="display" color={colors.white} center style={styles.shadow}>
@@ -75,7 +81,10 @@ export function RouteHeader({ route, story, progress, scroll, height, onHeight }
       </Animated.View>
       <Animated.View
         aria-hidden
-        style={[styles.name, { bottom: footHeight, opacity: between(way * 0.7, way, [0, 1]) }]}
+        style={[
+          styles.name,
+          { bottom: footHeight, opacity: interpolateScroll(foldDistance * 0.7, foldDistance, [0, 1]) },
+        ]}
       >
         <Text kind="name" color={colors.white} numberOfLines={1} center accessibilityRole="none">
           {tc(route.name)}
@@ -92,7 +101,7 @@ export function RouteHeader({ route, story, progress, scroll, height, onHeight }
         )}
         <Band />
       </View>
-      <Animated.View style={[styles.back, { top: top + space.s }, moved(1)]}>
+      <Animated.View style={[styles.back, { top: top + space.s }, moveWhileFolding(1)]}>
         <BackButton />
       </Animated.View>
     </Animated.View>
@@ -125,7 +134,7 @@ const styles = StyleSheet.create({
     textShadowRadius: 6,
     textShadowOffset: { width: 0, height: 1 },
   },
-  // Room for its lines while the stories are on their way.
+  // Keeps room for two lines while the description loads.
   description: { marginTop: space.xs, minHeight: 40 },
   counts: {
     flexDirection: 'row',

@@ -24,16 +24,16 @@ import { SiteList } from './SiteList';
 import { Stages } from './Stages';
 import { useMedalAward } from './useMedalAward';
 
-/** One historical route: a road through time, with a story and a site at every stop. */
+/** A historical route, with a story and a site at every stage. */
 export function RoutePage() {
   const { id } = useLocalSearchParams<{ id: string }>();
-  const route = ROUTE_HEADS.find((one) => one.id === id);
+  const route = ROUTE_HEADS.find((head) => head.id === id);
   useLoadedProgress();
   useMedalAward(route);
-  return route ? <Route key={route.id} route={route} /> : <NoRoute />;
+  return route ? <Route key={route.id} route={route} /> : <RouteNotFound />;
 }
 
-function NoRoute() {
+function RouteNotFound() {
   const t = useLanguageStore((state) => state.t.missions);
   return (
     <Page title={t.myMissions} back="back" contentStyle={{ justifyContent: 'center' }}>
@@ -74,7 +74,7 @@ function Route({ route }: { route: RouteHead }) {
           <Loading />
         )}
         {story && <OutcomeCard outcome={story.outcome} />}
-        {/* Before the stages they would be pushed down, out of sight. */}
+        {/* These cards wait for the stages, which would otherwise push them down. */}
         {(story || loaded.hasFailed) && progress.visited < progress.sites && (
           <>
             <MedalCard {...progress} />

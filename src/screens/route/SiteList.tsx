@@ -11,7 +11,7 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** The way without its stories, for a browser that cannot fetch them. */
+/** The sites of the route without their stories, shown when the stories cannot be loaded. */
 export function SiteList({ siteIds }: { siteIds: readonly number[] }) {
   const t = useLanguageStore((state) => state.t.missions);
   const tc = useTc();

@@ -26,7 +26,7 @@ type Props = {
   index: number;
   milestone?: string;
   isVisited: boolean;
-  /** The first that has not been visited: the walker waits there. */
+  /** Whether this is the first stage not visited yet. A walking figure marks it. */
   isNext: boolean;
   isLast: boolean;
   isOpen: boolean;
@@ -46,10 +46,10 @@ export function Stage({
 }: Props) {
   const tc = useTc();
   const [height, setHeight] = useState(0);
-  // A visit made since the page opened: the road grows and the stamp lands before one's eyes.
+  // Only a visit made since the page opened is animated.
   const [wasVisited] = useState(isVisited);
   const isFresh = isVisited && !wasVisited;
-  // In large type the words need the stamp's room.
+  // Large text needs the space of the stamp.
   const hasStamp = !useLargeType();
   const landscape = isNext && NTO_MAIN_IMAGES[stage.siteId];
   return (

@@ -12,10 +12,10 @@ import { colors, contrast, radius, space, touch } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** The assembly at Oborishte can be met where it was held, standing in the traveller's own surroundings. */
-const SCENE = { siteId: 82, slug: 'oborishte-scene' } as const;
+/** The stage at Oborishte has an AR scene of the assembly held there. */
+const AR_SCENE = { siteId: 82, slug: 'oborishte-scene' } as const;
 
-const navigateToSite = (id: number) => router.push(`/nto/${id}`);
+const openSite = (id: number) => router.push(`/nto/${id}`);
 
 export function StageStory({ stage, color }: { stage: RouteStage; color: string }) {
   const t = useLanguageStore((state) => state.t.missions);
@@ -32,22 +32,22 @@ export function StageStory({ stage, color }: { stage: RouteStage; color: string 
           </View>
         ))}
       </View>
-      {stage.siteId === SCENE.siteId && (
-        <Way
+      {stage.siteId === AR_SCENE.siteId && (
+        <StageLink
           icon="view-in-ar"
           color={colors.myth.icon}
-          title={fill(t.arScene, { name: tc(ARTIFACT_AR_NAMES[SCENE.slug]!) })}
-          onPress={() => router.push(`/ar-viewer?slug=${SCENE.slug}&theme=gold`)}
+          title={fill(t.arScene, { name: tc(ARTIFACT_AR_NAMES[AR_SCENE.slug]!) })}
+          onPress={() => router.push(`/ar-viewer?slug=${AR_SCENE.slug}&theme=gold`)}
           testID="ar-scene"
         />
       )}
       {site && (
-        <Way
+        <StageLink
           icon="place"
           color={color}
           title={tc(site.name)}
           line={tc(site.city)}
-          onPress={() => navigateToSite(site.id)}
+          onPress={() => openSite(site.id)}
           testID={`to-site-${site.id}`}
         />
       )}
@@ -57,12 +57,7 @@ export function StageStory({ stage, color }: { stage: RouteStage; color: string 
             {t.relatedSites}
           </Text>
           {stage.relatedSiteIds.map((id) => (
-            <Press
-              key={id}
-              onPress={() => navigateToSite(id)}
-              accessibilityRole="link"
-              style={styles.related}
-            >
+            <Press key={id} onPress={() => openSite(id)} accessibilityRole="link" style={styles.related}>
               <Icon name="link" size={20} />
               <Text kind="subStrong" color={colors.madder} style={{ flex: 1 }}>
                 {tc(siteById(id)?.name)}
@@ -75,7 +70,7 @@ export function StageStory({ stage, color }: { stage: RouteStage; color: string 
   );
 }
 
-type WayProps = {
+type StageLinkProps = {
   icon: IconName;
   color: string;
   title: string;
@@ -84,22 +79,22 @@ type WayProps = {
   testID: string;
 };
 
-function Way({ icon, color, title, line, onPress, testID }: WayProps) {
-  const ink = contrast(color, colors.white) > 4 ? colors.white : colors.ink;
+function StageLink({ icon, color, title, line, onPress, testID }: StageLinkProps) {
+  const textColor = contrast(color, colors.white) > 4 ? colors.white : colors.ink;
   return (
-    <Press onPress={onPress} testID={testID} style={[styles.way, { backgroundColor: color }]}>
-      <Icon name={icon} size={24} color={ink} />
+    <Press onPress={onPress} testID={testID} style={[styles.link, { backgroundColor: color }]}>
+      <Icon name={icon} size={24} color={textColor} />
       <View style={{ flex: 1 }}>
-        <Text kind="strong" color={ink}>
+        <Text kind="strong" color={textColor}>
           {title}
         </Text>
         {line && (
-          <Text kind="sub" color={ink}>
+          <Text kind="sub" color={textColor}>
             {line}
           </Text>
         )}
       </View>
-      <Icon name="chevron-right" size={24} color={ink} />
+      <Icon name="chevron-right" size={24} color={textColor} />
     </Press>
   );
 }
@@ -108,7 +103,7 @@ const styles = StyleSheet.create({
   story: { paddingHorizontal: space.l, paddingBottom: space.l, gap: space.m },
   fact: { flexDirection: 'row', gap: space.s },
   bullet: { width: 8, height: 8, marginTop: 8, transform: [{ rotate: '45deg' }] },
-  way: {
+  link: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,

@@ -7,10 +7,9 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 import { Stage } from './Stage';
 
-/** The stages one below the other, along a road. */
 export function Stages({ color, stages }: { color: string; stages: readonly RouteStage[] }) {
   const [openOrder, setOpenOrder] = useState<number>();
-  const visitedIds = useVisitsWhileHere();
+  const visitedIds = useVisitedIdsWhileFocused();
   const next = stages.find((stage) => !visitedIds.has(stage.siteId));
   const toggleStage = (order: number) => setOpenOrder(order === openOrder ? undefined : order);
 
@@ -20,7 +19,7 @@ export function Stages({ color, stages }: { color: string; stages: readonly Rout
       <Stage
         key={stage.order}
         {...{ color, stage, index }}
-        // A year stands beside the road where it begins, not at every stop.
+        // Stages in a row with the same year show it only once.
         milestone={milestone === milestoneOf(stages[index - 1]?.subtitle) ? undefined : milestone}
         isVisited={visitedIds.has(stage.siteId)}
         isNext={stage === next}
@@ -32,11 +31,11 @@ export function Stages({ color, stages }: { color: string; stages: readonly Rout
   });
 }
 
-/** Whoever comes back from a check-in sees the road grow: nothing changes while the page is out of sight. */
-function useVisitsWhileHere(): ReadonlySet<number> {
-  const now = useNTOVisitStore((state) => state.visitedIds);
-  const isHere = useIsFocused();
-  const [seen, setSeen] = useState(now);
-  if (isHere && seen !== now) setSeen(now);
-  return seen;
+/** Ignores visits while the page is not focused, so that the player sees the road grow after a check-in. */
+function useVisitedIdsWhileFocused(): ReadonlySet<number> {
+  const visitedIds = useNTOVisitStore((state) => state.visitedIds);
+  const isFocused = useIsFocused();
+  const [shownIds, setShownIds] = useState(visitedIds);
+  if (isFocused && shownIds !== visitedIds) setShownIds(visitedIds);
+  return shownIds;
 }

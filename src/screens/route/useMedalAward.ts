@@ -7,20 +7,20 @@ import { routeProgress } from '@/rules/medals';
 import { awardMedals } from '@/stores/progress/routeMedals';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-const BEFORE_REVEAL = 600;
+const CELEBRATION_DELAY_MS = 600;
 
 /**
- * Pays and celebrates, when the page opens, what the route has reached since the last time. Who leaves before the
- * celebration starts meets the medal on the home page.
+ * Pays and celebrates the medals that the player has won on the route since the last time. If the page closes before
+ * the celebration starts, the home page shows it.
  */
 export function useMedalAward(route: RouteHead | undefined): void {
   const isLoaded = useNTOVisitStore((state) => state.isLoaded);
-  // After a sign-in the account's visits can come later than the page. Nothing is paid or shown twice.
+  // After a sign-in the visits of the account can arrive when the page is already open.
   const arrivals = useNTOVisitStore((state) => state.arrivals);
   const isHere = useIsHere();
 
   useEffect(() => {
-    // Below the page of a stop, where somebody may just be checking in, the route keeps quiet.
+    // Nothing is celebrated while another page covers the route: the player may be checking in there.
     if (!isLoaded || !route || !isHere()) return;
     const { medals } = routeProgress(route.siteIds, useNTOVisitStore.getState().visitedIds);
     void awardMedals(route, medals).then(({ tier, missionComplete }) => {
@@ -28,8 +28,8 @@ export function useMedalAward(route: RouteHead | undefined): void {
         if (!isHere()) return;
         if (tier) celebrateMedal(tier, route.badge.name);
         if (missionComplete) celebrateRoute(route);
-      }, BEFORE_REVEAL);
+      }, CELEBRATION_DELAY_MS);
     });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- `isHere` is asked, not followed
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a new `isHere` must not run it again
   }, [isLoaded, route, arrivals]);
 }

@@ -16,33 +16,33 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const advance = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 test.each([
   ['a newcomer', null, false, '/onboarding'],
   ['a guest who has been here', '1', false, '/(auth)/login'],
   ['a player', '1', true, '/(tabs)/home'],
-])('leads %s on after 3.9 seconds', async (_, seen, isAuthenticated, route) => {
+])('opens the right screen for %s after 3.9 seconds', async (_, seen, isAuthenticated, route) => {
   if (seen) await AsyncStorage.setItem('hasSeenOnboarding', seen);
   useAuthStore.setState({ isAuthenticated });
   render(<SplashScreen />);
-  await pass(720);
+  await advance(720);
   expect(screen.getByText('20%')).toBeTruthy();
-  await pass(3100);
+  await advance(3100);
   expect(screen.getByText('100%')).toBeTruthy();
   expect(router.replace).not.toHaveBeenCalled();
-  await pass(100);
+  await advance(100);
   expect(jest.mocked(router.replace).mock.calls).toEqual([[route]]);
 });
 
-test('a key that cannot be read leads to the introduction, and a splash that was left leads nowhere', async () => {
+test('opens the introduction when storage fails, and nothing after it was unmounted', async () => {
   jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('no disk'));
   const first = render(<SplashScreen />);
-  await pass(4000);
+  await advance(4000);
   expect(jest.mocked(router.replace).mock.calls).toEqual([['/onboarding']]);
   first.unmount();
 
   render(<SplashScreen />).unmount();
-  await pass(4000);
+  await advance(4000);
   expect(router.replace).toHaveBeenCalledTimes(1);
 });

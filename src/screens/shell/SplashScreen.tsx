@@ -14,14 +14,20 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { useLanguageLoaded } from './language';
 
-const LOADING = ['loadingMap', 'loadingSites', 'loadingHeroes', 'loadingGuide', 'loadingReady'] as const;
+const STEP_TEXT_KEYS = [
+  'loadingMap',
+  'loadingSites',
+  'loadingHeroes',
+  'loadingGuide',
+  'loadingReady',
+] as const;
 
-const FIRST_STEP = 700;
-const STEP = 2800 / LOADING.length;
-const LEAVE = 3900;
+const FIRST_STEP_MS = 700;
+const STEP_MS = 2800 / STEP_TEXT_KEYS.length;
+const DURATION_MS = 3900;
 
-/** Where the splash leads. It waits for nothing but one key. */
-async function nextRoute() {
+/** Reads only one storage key, so that the splash screen never waits for the network. */
+async function getNextRoute() {
   if (!(await isIntroductionSeen())) return '/onboarding';
   return useAuthStore.getState().isAuthenticated ? '/(tabs)/home' : '/(auth)/login';
 }
@@ -29,7 +35,7 @@ async function nextRoute() {
 export function SplashScreen() {
   const { bottom } = useSafeAreaInsets();
   const t = useLanguageStore((state) => state.t.layout);
-  const wording = useLanguageLoaded() ? undefined : { opacity: 0 };
+  const textStyle = useLanguageLoaded() ? undefined : { opacity: 0 };
   const [steps, setSteps] = useState(0);
   const [values] = useState(() => ({
     scale: new Animated.Value(0.3),
@@ -49,22 +55,24 @@ export function SplashScreen() {
       Animated.spring(values.scale, { toValue: 1, friction: 6, tension: 40, useNativeDriver: nativeDriver }),
       appear(values.logo, 600),
       appear(values.title, 500, 400),
-      appear(values.footer, 400, FIRST_STEP),
+      appear(values.footer, 400, FIRST_STEP_MS),
     ]);
     entrance.start();
-    let here = true;
-    const timers = LOADING.map((_, index) =>
-      setTimeout(() => setSteps(index + 1), FIRST_STEP + index * STEP),
+    let isMounted = true;
+    const timers = STEP_TEXT_KEYS.map((_, index) =>
+      setTimeout(() => setSteps(index + 1), FIRST_STEP_MS + index * STEP_MS),
     );
-    timers.push(setTimeout(() => void nextRoute().then((route) => here && router.replace(route)), LEAVE));
+    timers.push(
+      setTimeout(() => void getNextRoute().then((route) => isMounted && router.replace(route)), DURATION_MS),
+    );
     return () => {
-      here = false;
+      isMounted = false;
       entrance.stop();
       timers.forEach(clearTimeout);
     };
   }, [values]);
 
-  const share = steps / LOADING.length;
+  const progress = steps / STEP_TEXT_KEYS.length;
   return (
     <View style={styles.page} testID="splash">
       <StatusBar style="dark" />
@@ -76,24 +84,24 @@ export function SplashScreen() {
         </Animated.View>
         <Animated.View style={[styles.title, { opacity: values.title }]}>
           <Text kind="brand">Velmora</Text>
-          <Text kind="heading" color={colors.madder} center style={wording}>
+          <Text kind="heading" color={colors.madder} center style={textStyle}>
             {t.yourJourney}
           </Text>
-          <Text color={colors.oak} center style={[{ maxWidth: 250 }, wording]}>
+          <Text color={colors.oak} center style={[{ maxWidth: 250 }, textStyle]}>
             {t.hiddenTreasures}
           </Text>
         </Animated.View>
       </View>
       <Animated.View style={[styles.footer, { opacity: values.footer, paddingBottom: bottom + 44 }]}>
         <View style={styles.progress}>
-          <Text kind="sub" color={colors.oak} accessibilityLiveRegion="polite" style={wording}>
-            {t[LOADING[Math.max(0, steps - 1)]!]}
+          <Text kind="sub" color={colors.oak} accessibilityLiveRegion="polite" style={textStyle}>
+            {t[STEP_TEXT_KEYS[Math.max(0, steps - 1)]!]}
           </Text>
           <Text kind="subStrong" color={colors.oak}>
-            {Math.round(share * 100)}%
+            {Math.round(progress * 100)}%
           </Text>
         </View>
-        <ProgressBar share={share} height={6} duration={0.8 * STEP} delay={0} />
+        <ProgressBar share={progress} height={6} duration={0.8 * STEP_MS} delay={0} />
       </Animated.View>
     </View>
   );

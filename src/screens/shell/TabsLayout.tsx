@@ -8,19 +8,19 @@ import { Icon } from '@/components/ui/Icon';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const tint = (focused: boolean) => (focused ? TAB_BAR.active : TAB_BAR.idle);
+const getTabColor = (focused: boolean) => (focused ? TAB_BAR.active : TAB_BAR.idle);
 
-/** Six tabs with an entry on the bar, and ten screens that only links lead to. */
+/** The tabs of the tab bar, and screens without a tab that only links open. */
 export function TabsLayout() {
   const t = useLanguageStore((state) => state.t);
   const { bottom } = useSafeAreaInsets();
   return (
     <Tabs
-      // Without it, going back from a hidden tab would always end on the first one.
+      // Otherwise going back from a screen without a tab would always open the first tab.
       backBehavior="history"
       screenOptions={{
         headerShown: false,
-        // Else a light grey shows until a screen has loaded.
+        // Otherwise the background is light grey until a screen has loaded.
         sceneStyle: { backgroundColor: colors.parchment },
         tabBarActiveTintColor: TAB_BAR.active,
         tabBarInactiveTintColor: TAB_BAR.idle,
@@ -32,7 +32,7 @@ export function TabsLayout() {
           borderTopColor: TAB_BAR.border,
           borderTopWidth: 1,
         },
-        // "Leaderboard" fills a tab of the narrowest phones to the last point.
+        // "Leaderboard" needs the full width of a tab on the narrowest phones.
         tabBarItemStyle: { paddingHorizontal: 0 },
         tabBarLabelPosition: 'below-icon',
       }}
@@ -45,12 +45,12 @@ export function TabsLayout() {
             options={{
               title: label(t),
               tabBarLabel: ({ focused }) => (
-                <TabLabel text={label(t)} color={tint(focused)} style={styles.label} />
+                <TabLabel text={label(t)} color={getTabColor(focused)} style={styles.label} />
               ),
               tabBarIcon: ({ focused }) => (
                 <View style={styles.icon}>
-                  {focused && <View style={styles.mark} />}
-                  <Icon name={icon} size={26} color={tint(focused)} />
+                  {focused && <View style={styles.activeMark} />}
+                  <Icon name={icon} size={26} color={getTabColor(focused)} />
                 </View>
               ),
             }}
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   // "Настройки" needs the whole width of its tab on a small phone, past the padding of the button.
   label: { marginHorizontal: -5, maxWidth: '120%' },
   icon: { alignItems: 'center', justifyContent: 'center' },
-  mark: {
+  activeMark: {
     position: 'absolute',
     // From the icon up to the border of the bar.
     top: -14,

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const loaded = useLanguageStore.getState().load();
+const languageLoaded = useLanguageStore.getState().load();
 
-/** Whether the language of the last run is back: before that, a text would begin in Bulgarian for everybody. */
+/** Whether the saved language is loaded. Until then texts would show in Bulgarian, the default. */
 export function useLanguageLoaded(): boolean {
   const [isLoaded, setLoaded] = useState(false);
-  useEffect(() => void loaded.then(() => setLoaded(true)), []);
+  useEffect(() => void languageLoaded.then(() => setLoaded(true)), []);
   return isLoaded;
 }

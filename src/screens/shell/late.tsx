@@ -3,19 +3,19 @@ import { View } from 'react-native';
 
 import { colors } from '@/theme';
 
-type Game = typeof import('./lateScreens');
+type GameScreens = typeof import('./lateScreens');
 
-let game: Game | undefined;
+let loadedScreens: GameScreens | undefined;
 
-export const loadGame = async (): Promise<Game> => (game ??= await import('./lateScreens'));
+export const loadGame = async (): Promise<GameScreens> => (loadedScreens ??= await import('./lateScreens'));
 
-/** A screen of the game for its route. The splash has fetched it by the time somebody gets there. */
-export function late(name: keyof Game) {
+/** A route component for a screen of the game. The splash screen has usually loaded it before the route opens. */
+export function late(name: keyof GameScreens) {
   const Screen = lazy(async () => ({ default: (await loadGame())[name] as ComponentType }));
   return function LateScreen() {
-    // What is there shows at once: React lets no empty page go before a third of a second.
-    const [Ready] = useState(() => game?.[name] as ComponentType | undefined);
-    if (Ready) return <Ready />;
+    // A loaded screen skips Suspense: React keeps a fallback for at least 300 ms.
+    const [LoadedScreen] = useState(() => loadedScreens?.[name] as ComponentType | undefined);
+    if (LoadedScreen) return <LoadedScreen />;
     return (
       <Suspense fallback={<View style={{ flex: 1, backgroundColor: colors.parchment }} />}>
         <Screen />

@@ -1,6 +1,6 @@
 /**
- * Everything that stands on the game's tables, in one piece. A browser loads at the start whatever two late pieces
- * share, so a screen that reads sites, cards or badges belongs here and is opened with `late`.
+ * All screens that use the game's data, in one bundle. Code that two lazy bundles share moves into the bundle that a
+ * browser loads at the start, so a screen that reads sites, cards or badges belongs here. Its route uses `late`.
  */
 export { PlayerProgress } from '@/components/shell/PlayerProgress';
 

@@ -1,6 +1,6 @@
 /**
- * Links that open the app. The provider's answer to a sign-in is one too, and whoever asked for it is listening: as a
- * page it would lie over the screen that waits.
+ * Chooses the page for a link that opens the app. The sign-in callback opens none: the login screen handles it, and a
+ * new page would cover that screen.
  */
 export function redirectSystemPath({ path, initial }: { path: string; initial: boolean }): string {
   if (!path.includes('auth/callback')) return path;

@@ -6,7 +6,6 @@ import { colors, space } from '@/theme';
 
 type Props = { text: string; icon?: IconName; color?: string; iconColor?: string; end?: React.ReactNode };
 
-/** The first line of a card on the site's page. */
 export function CardTitle({ text, icon, color = colors.ink, iconColor, end }: Props) {
   return (
     <View style={styles.row}>

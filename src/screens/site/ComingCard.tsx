@@ -6,7 +6,7 @@ import type { IconName } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 
-/** Stands in a tab whose texts nobody has written yet. */
+/** Shown in a tab whose texts are not written yet. */
 export function ComingCard({ icon, text }: { icon: IconName; text: string }) {
   return (
     <Card prize style={styles.card}>

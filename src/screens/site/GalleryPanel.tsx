@@ -11,7 +11,6 @@ import { useTc } from '@/translations/useTc';
 
 import { ComingCard } from './ComingCard';
 
-/** The site's pictures, two in a row. */
 export function GalleryPanel({ siteId, onOpen }: { siteId: number; onOpen: (index: number) => void }) {
   const t = useLanguageStore((state) => state.t.nto);
   const tc = useTc();

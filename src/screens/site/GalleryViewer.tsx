@@ -10,6 +10,8 @@ import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
+const MAX_WIDTH = 900;
+
 type Props = {
   gallery: readonly SiteGalleryItem[];
   index: number;
@@ -17,28 +19,31 @@ type Props = {
   onClose: () => void;
 };
 
-/** The pictures one by one, whole, with their captions. Mount it only while it shows. */
+/** Full-screen viewer that swipes through the site's pictures. Mount it only while it is open. */
 export function GalleryViewer({ gallery, index, onIndex, onClose }: Props) {
   const t = useLanguageStore((state) => state.t.common);
   const tc = useTc();
   const window = useWindowDimensions();
-  const width = Math.round(Math.min(window.width, 900) * 0.92);
-  const strip = useRef<ScrollView>(null);
-  const isPlaced = useRef(false);
-  const place = () => {
-    if (isPlaced.current) return;
-    isPlaced.current = true;
-    strip.current?.scrollTo({ x: index * width, animated: false });
+  const slideWidth = Math.round(Math.min(window.width, MAX_WIDTH) * 0.92);
+  const scrollView = useRef<ScrollView>(null);
+  const isPositioned = useRef(false);
+  const showInitialSlide = () => {
+    if (isPositioned.current) return;
+    isPositioned.current = true;
+    scrollView.current?.scrollTo({ x: index * slideWidth, animated: false });
   };
-  // Browsers do not say when a swipe has come to rest, so the index follows the strip.
-  const follow = (x: number) => {
-    const now = Math.min(gallery.length - 1, Math.max(0, Math.round(x / width)));
-    if (isPlaced.current && now !== index) onIndex(now);
+  // Browsers do not report the end of a swipe, so every scroll event updates the index.
+  const updateIndex = (scrollX: number) => {
+    const visibleIndex = Math.min(gallery.length - 1, Math.max(0, Math.round(scrollX / slideWidth)));
+    if (isPositioned.current && visibleIndex !== index) onIndex(visibleIndex);
   };
   return (
     <Modal transparent animationType="fade" onRequestClose={onClose} statusBarTranslucent>
       <View style={styles.veil}>
-        <View style={[styles.panel, { width, maxHeight: window.height * 0.8 }]} testID="gallery-viewer">
+        <View
+          style={[styles.panel, { width: slideWidth, maxHeight: window.height * 0.8 }]}
+          testID="gallery-viewer"
+        >
           <View style={styles.head}>
             <Text kind="subStrong" color={colors.goldLight}>
               {`${index + 1} / ${gallery.length}`}
@@ -46,21 +51,25 @@ export function GalleryViewer({ gallery, index, onIndex, onClose }: Props) {
             <RoundButton icon="close" label={t.close} onPress={onClose} testID="gallery-close" />
           </View>
           <ScrollView
-            ref={strip}
+            ref={scrollView}
             horizontal
             pagingEnabled
             showsHorizontalScrollIndicator={false}
             scrollEventThrottle={16}
-            onContentSizeChange={place}
-            onScroll={(event) => follow(event.nativeEvent.contentOffset.x)}
+            onContentSizeChange={showInitialSlide}
+            onScroll={(event) => updateIndex(event.nativeEvent.contentOffset.x)}
             style={styles.strip}
           >
-            {gallery.map(({ image, caption }, at) => (
-              <View key={at} style={[styles.slide, { width }]}>
+            {gallery.map(({ image, caption }, slideIndex) => (
+              <View key={slideIndex} style={[styles.slide, { width: slideWidth }]}>
                 <Picture
                   source={cdnImage(image)}
                   fit="contain"
-                  style={{ width: width - 24, height: window.width * 0.65, maxHeight: window.height * 0.5 }}
+                  style={{
+                    width: slideWidth - 2 * space.m,
+                    height: window.width * 0.65,
+                    maxHeight: window.height * 0.5,
+                  }}
                 />
                 <Text center color={colors.cream}>
                   {tc(caption)}
@@ -70,8 +79,8 @@ export function GalleryViewer({ gallery, index, onIndex, onClose }: Props) {
           </ScrollView>
           {gallery.length > 1 && (
             <View style={styles.dots} aria-hidden>
-              {gallery.map((_, at) => (
-                <View key={at} style={[styles.dot, at === index && styles.current]} />
+              {gallery.map((_, slideIndex) => (
+                <View key={slideIndex} style={[styles.dot, slideIndex === index && styles.current]} />
               ))}
             </View>
           )}

@@ -25,7 +25,7 @@ type Props = {
   onChapter: (index: number) => void;
 };
 
-/** The site's story in chapters, one of them open, and the people in it. */
+/** The site's history in chapters, of which one can be open, and the people related to it. */
 export function HistoryPanel({ siteId, content, openChapter, onChapter }: Props) {
   const t = useLanguageStore((state) => state.t.nto);
   if (!content) return <ComingCard icon="menu-book" text={t.historyComingSoon} />;

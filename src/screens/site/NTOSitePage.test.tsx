@@ -27,7 +27,7 @@ jest.mock('@/services/phone/location', () => ({
   },
 }));
 
-// Nobody has written about site 174.
+// Site 174 stands for a site whose texts are not written yet.
 jest.mock('@/translations/siteTexts', () => {
   const { loadSiteTexts } =
     jest.requireActual<typeof import('@/translations/siteTexts')>('@/translations/siteTexts');
@@ -38,7 +38,7 @@ const { router } = jest.requireMock<{ router: Record<'push' | 'replace', jest.Mo
 const wait = (milliseconds: number) =>
   act(async () => void (await jest.advanceTimersByTimeAsync(milliseconds)));
 
-async function open(id?: string) {
+async function openSite(id?: string) {
   mockId = id;
   render(<NTOSitePage />);
   await wait(100);
@@ -52,14 +52,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test.each([undefined, '', '0', '220', '-4', 'abc'])('there is no site "%s"', async (id) => {
-  await open(id);
+test.each([undefined, '', '0', '220', '-4', 'abc'])('shows that there is no site "%s"', async (id) => {
+  await openSite(id);
   expect(screen.getByText('Обектът не е намерен')).toBeTruthy();
   expect(screen.queryByTestId('check-in')).toBeNull();
 });
 
-test('a site shows what is written about it, and where it has nothing yet it says so', async () => {
-  await open('64abc');
+test('shows the texts of a site, or that they will be added soon', async () => {
+  await openSite('64abc');
   expect(screen.getByText('Обект #64')).toBeTruthy();
   expect(screen.getByText('Крепост отвън, празник отвътре')).toBeTruthy();
   expect(screen.getByText('42.1334°N, 23.3402°E')).toBeTruthy();
@@ -67,14 +67,14 @@ test('a site shows what is written about it, and where it has nothing yet it say
   expect(router.replace).toHaveBeenCalledWith('/(tabs)/home');
 
   screen.unmount();
-  await open('174');
+  await openSite('174');
   expect(screen.getByText('Описание ще бъде добавено скоро.')).toBeTruthy();
   fireEvent.press(screen.getByTestId('tab-history'));
   expect(screen.getByText('Историята за този обект ще бъде добавена скоро.')).toBeTruthy();
 });
 
-test('the first chapter is open, and only one at a time', async () => {
-  await open('64');
+test('opens the first chapter of the history, and only one chapter at a time', async () => {
+  await openSite('64');
   fireEvent.press(screen.getByTestId('tab-history'));
   expect(screen.getByText(/Иван Рилски търси самота/)).toBeTruthy();
   fireEvent.press(screen.getByTestId('chapter-1'));
@@ -86,9 +86,9 @@ test('the first chapter is open, and only one at a time', async () => {
   expect(screen.queryByText(/Феодалът Хрельо/)).toBeNull();
 });
 
-test('a visited site measures no position, and its legend is open', async () => {
+test('unlocks the legend of a visited site and does not measure the position there', async () => {
   useNTOVisitStore.setState({ visitedIds: new Set([64]) });
-  await open('64');
+  await openSite('64');
   await wait(60_000);
   expect(mockMeasurements).toBe(0);
   expect(screen.getByText('Посетен')).toBeTruthy();
@@ -96,8 +96,8 @@ test('a visited site measures no position, and its legend is open', async () => 
   expect(router.push).toHaveBeenCalledWith(expect.stringMatching(/^\/myth\/place\//));
 });
 
-test('a guest is invited to sign in, and checks in nowhere', async () => {
-  await open('64');
+test('asks a guest to sign in instead of checking in', async () => {
+  await openSite('64');
   fireEvent.press(screen.getByTestId('check-in'));
   await wait(1000);
   expect(useAuthGate.getState().gateModalVisible).toBe(true);

@@ -21,13 +21,13 @@ import { ComingCard } from './ComingCard';
 
 type Props = { siteId: number; content?: NTOContent; venues: readonly Venue[] };
 
-/** What else there is around the site, where to eat and where to sleep. */
 export function NearbyPanel({ siteId, content, venues }: Props) {
   const t = useLanguageStore((state) => state.t.nto);
   if (!content) return <ComingCard icon="near-me" text={t.nearbyComingSoon} />;
-  const eat = placesToEat(venues);
-  const stay = placesToStay(venues);
-  const open = (type: 'restaurant' | 'hotel') => () => router.push(`/restaurant/${siteId}?type=${type}`);
+  const restaurants = placesToEat(venues);
+  const hotels = placesToStay(venues);
+  const openVenues = (type: 'restaurant' | 'hotel') => () =>
+    router.push(`/restaurant/${siteId}?type=${type}`);
   return (
     <View style={styles.panel}>
       <Attractions title={`🏛 ${t.relatedSites}`} places={content.nearbySites} />
@@ -36,18 +36,18 @@ export function NearbyPanel({ siteId, content, venues }: Props) {
         icon="restaurant"
         color={colors.eat}
         title={t.whereToEat}
-        count={eat.length || (EXAMPLES ? content.restaurants.length : 0)}
-        venues={eat}
-        onPress={open('restaurant')}
+        count={restaurants.length || (EXAMPLES ? content.restaurants.length : 0)}
+        venues={restaurants}
+        onPress={openVenues('restaurant')}
         testID="where-to-eat"
       />
       <VenueCard
         icon="hotel"
         color={colors.stay}
         title={t.whereToStay}
-        count={stay.length}
-        venues={stay}
-        onPress={open('hotel')}
+        count={hotels.length}
+        venues={hotels}
+        onPress={openVenues('hotel')}
         testID="where-to-stay"
       />
     </View>
@@ -66,7 +66,7 @@ function Attractions({ title, places }: { title: string; places: readonly Nearby
   );
 }
 
-/** A sight near the site. Those that are national sites themselves lead to their own page. */
+/** A sight near the site. National tourist sites link to their own page. */
 export function NearbyItem({ place }: { place: NearbyAttraction }) {
   const tc = useTc();
   const { written } = useWording();

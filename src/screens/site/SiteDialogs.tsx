@@ -11,7 +11,7 @@ import type { SitePageState } from './useSitePage';
 
 const FacebookShareModal = lazy(() => import('./share/FacebookShareModal'));
 
-/** Whatever the tabs open above the page. */
+/** The modals that the tabs of the page open. */
 export function SiteDialogs({ site, state }: { site: NTOSite; state: SitePageState }) {
   const tc = useTc();
   const { texts, photo, setPhoto, mission, isSharing, setSharing, shareChoices, rating } = state;

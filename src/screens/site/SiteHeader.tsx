@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** From a notification the page opens with nothing behind it: then home takes its place. */
+/** A page opened from a notification has no page to go back to, so the home page replaces it. */
 const goBack = () => (router.canGoBack() ? router.back() : router.replace('/(tabs)/home'));
 
 export function SiteHeader({ siteId, onShare }: { siteId: number; onShare: () => void }) {

@@ -3,7 +3,7 @@ import { Loaded } from '@/components/ui/Loaded';
 
 import type { SitePageState } from './useSitePage';
 
-/** Says that the texts could not be fetched, once that is sure. While they are on their way, their place is empty. */
+/** Shows an error when the texts could not be loaded, and nothing while they load. */
 export const TextsMissing = ({ loading }: Pick<SitePageState, 'loading'>) =>
   loading.hasFailed ? (
     <Card>

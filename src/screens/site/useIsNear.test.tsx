@@ -9,20 +9,20 @@ import { openAt } from '@/testing/screens';
 import { useIsNear } from './useIsNear';
 
 const rila = siteById(64)!;
-/** From the site; null when the phone cannot tell. */
-let mockMetres: number | null;
+/** Null when the phone finds no position. */
+let mockDistanceMetres: number | null;
 let mockMeasurements: number;
 
 jest.mock('@/services/phone/location', () => ({
   locationAllowed: async () => true,
   currentPosition: async () => {
     mockMeasurements += 1;
-    if (mockMetres === null) throw new Error('no position');
-    return { latitude: 42.1334 + (mockMetres / 6_371_000) * (180 / Math.PI), longitude: 23.3402 };
+    if (mockDistanceMetres === null) throw new Error('no position');
+    return { latitude: 42.1334 + (mockDistanceMetres / 6_371_000) * (180 / Math.PI), longitude: 23.3402 };
   },
 }));
 
-/** A press marks the site as visited, and the next one takes that back. */
+/** A press toggles whether the site is visited. */
 function SitePage() {
   const [isVisited, setVisited] = useState(false);
   const isNear = useIsNear(rila, isVisited);
@@ -36,7 +36,7 @@ function SitePage() {
 const wait = (milliseconds: number) =>
   act(async () => void (await jest.advanceTimersByTimeAsync(milliseconds)));
 const toggleVisited = () => fireEvent.press(screen.getByTestId('page'));
-const seen = () => [
+const measurementsAndText = () => [
   mockMeasurements,
   screen.getByTestId('page', { includeHiddenElements: true }).props.children,
 ];
@@ -44,39 +44,39 @@ const seen = () => [
 beforeEach(async () => {
   jest.useFakeTimers();
   mockMeasurements = 0;
-  mockMetres = 201;
+  mockDistanceMetres = 201;
   openAt('/nto/64', { _layout: () => <Stack />, 'nto/[id]': SitePage });
   await wait(0);
 });
 afterEach(() => jest.useRealTimers());
 
-test('measures every half minute until the player is there', async () => {
-  expect(seen()).toEqual([1, 'far']);
-  mockMetres = null;
+test('measures every 30 seconds until the player is near the site', async () => {
+  expect(measurementsAndText()).toEqual([1, 'far']);
+  mockDistanceMetres = null;
   await wait(30_000);
-  expect(seen()).toEqual([2, 'far']);
-  mockMetres = 199.9;
+  expect(measurementsAndText()).toEqual([2, 'far']);
+  mockDistanceMetres = 199.9;
   await wait(30_000);
-  expect(seen()).toEqual([3, 'near']);
+  expect(measurementsAndText()).toEqual([3, 'near']);
 
-  mockMetres = 5000;
+  mockDistanceMetres = 5000;
   await wait(120_000);
   toggleVisited();
   await wait(120_000);
-  expect(seen()).toEqual([3, 'near']);
+  expect(measurementsAndText()).toEqual([3, 'near']);
   toggleVisited();
   await wait(0);
-  expect(seen()).toEqual([4, 'far']);
+  expect(measurementsAndText()).toEqual([4, 'far']);
   screen.unmount();
   await wait(120_000);
   expect(mockMeasurements).toBe(4);
 });
 
-test('measures only on the page in front', async () => {
+test('measures only while the page is focused', async () => {
   act(() => router.push('/terms'));
   await wait(120_000);
-  expect(seen()).toEqual([1, 'far']);
+  expect(measurementsAndText()).toEqual([1, 'far']);
   act(() => router.back());
   await wait(0);
-  expect(seen()).toEqual([2, 'far']);
+  expect(measurementsAndText()).toEqual([2, 'far']);
 });

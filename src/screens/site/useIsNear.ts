@@ -8,8 +8,8 @@ import { currentPosition, locationAllowed } from '@/services/phone/location';
 const CHECK_INTERVAL_MS = 30_000;
 
 /**
- * Whether the player has come to the site. Only the page in front measures the position, because it costs battery, and
- * only until the player is there: from then on they may walk around. The check-in measures again.
+ * Whether the player has reached the site. Only the focused page measures the position, because it costs battery. Once
+ * the player is near, measuring stops: the check-in measures again.
  */
 export function useIsNear(site: Position, isVisited: boolean): boolean {
   const [isNear, setIsNear] = useState(false);
@@ -17,21 +17,22 @@ export function useIsNear(site: Position, isVisited: boolean): boolean {
   useFocusEffect(
     useCallback(() => {
       if (isVisited) return;
-      let isInFront = true;
+      let isFocused = true;
       async function measure() {
         if (!(await locationAllowed({ ask: 'once' }))) return;
         const position = await currentPosition({ accuracy: 'balanced' });
-        if (!isInFront) return;
-        const near = distanceMetres(position, { latitude, longitude }) <= XP_REWARDS.MAX_CHECKIN_DISTANCE;
-        setIsNear(near);
-        if (near) clearInterval(timer);
+        if (!isFocused) return;
+        const hasArrived =
+          distanceMetres(position, { latitude, longitude }) <= XP_REWARDS.MAX_CHECKIN_DISTANCE;
+        setIsNear(hasArrived);
+        if (hasArrived) clearInterval(timer);
       }
       // Without a permission or a position, the next measurement may succeed.
       const tryToMeasure = () => void measure().catch(() => undefined);
       const timer = setInterval(tryToMeasure, CHECK_INTERVAL_MS);
       tryToMeasure();
       return () => {
-        isInFront = false;
+        isFocused = false;
         clearInterval(timer);
       };
     }, [latitude, longitude, isVisited]),

@@ -5,19 +5,19 @@ import type { PlaceActionType } from '@/services/server/achievements';
 import { useAchievementStore } from '@/stores/useAchievementStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 
-/** Reports what a player does at the site, each thing once while the page is open. What fails is tried again. */
+/** Returns a function that reports an action of the player to the server. It sends each type once, unless that failed. */
 export function usePlaceActions(siteId: number): (type: PlaceActionType) => Promise<void> {
-  const told = useRef(new Set<PlaceActionType>());
+  const reported = useRef(new Set<PlaceActionType>());
   return useCallback(
     async (type) => {
       const userId = useAuthStore.getState().user?.id;
-      if (!userId || told.current.has(type)) return;
-      told.current.add(type);
+      if (!userId || reported.current.has(type)) return;
+      reported.current.add(type);
       try {
         const placeId = NTO_TO_PLACE_ID[siteId] ?? String(siteId);
         await useAchievementStore.getState().recordAction(userId, placeId, type);
       } catch {
-        told.current.delete(type);
+        reported.current.delete(type);
       }
     },
     [siteId],

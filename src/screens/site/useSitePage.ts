@@ -12,9 +12,9 @@ import { useMission } from './mission/useMission';
 import { useShareChoices } from './share/useShareChoices';
 import { usePlaceActions } from './usePlaceActions';
 
-/** What the tabs and dialogs of the page share. It lives as long as the page, so open parts stay open. */
+/** State shared by the tabs and dialogs of the page. What is open in a tab stays open when another tab shows. */
 export function useSitePage(site: NTOSite) {
-  const record = usePlaceActions(site.id);
+  const recordAction = usePlaceActions(site.id);
   const [isGroupOpen, setGroupOpen] = useState(false);
   const [isMapOpen, setMapOpen] = useState(false);
   const [openChapter, setOpenChapter] = useState<number | null>(0);
@@ -22,16 +22,17 @@ export function useSitePage(site: NTOSite) {
   const [isSharing, setSharing] = useState(false);
   const loading = useLoaded(loadSiteTexts, site.id);
   const texts = loading.value;
+  // An empty subtitle keeps its line free while the texts load, so that the page does not jump.
+  const placeholder = site.id in NTO_CONTENT ? '' : undefined;
   useRetryOnline(loading);
   return {
-    /** Undefined while they load, and in a browser that has no network. */
+    /** The texts of the site. Undefined while they load, and when loading has failed. */
     texts,
     loading,
-    // Its line is kept free while it loads, so that the page does not jump.
-    subtitle: texts ? texts.content?.heroSubtitle : site.id in NTO_CONTENT ? '' : undefined,
+    subtitle: texts ? texts.content?.heroSubtitle : placeholder,
     venues: useSiteVenues(site.id).value ?? [],
     rating: useRating({ table: 'nto_ratings', column: 'nto_id', id: site.id }),
-    mission: useMission(site, () => void record('answer_quiz')),
+    mission: useMission(site, () => void recordAction('answer_quiz')),
 
     isGroupOpen,
     toggleGroup: () => setGroupOpen(!isGroupOpen),
@@ -40,17 +41,17 @@ export function useSitePage(site: NTOSite) {
 
     openChapter,
     toggleChapter(index: number) {
-      const opens = index !== openChapter;
-      setOpenChapter(opens ? index : null);
-      if (opens) void record('read_story');
+      const isOpening = index !== openChapter;
+      setOpenChapter(isOpening ? index : null);
+      if (isOpening) void recordAction('read_story');
     },
 
-    /** The one that fills the screen. */
+    /** Index of the photo in the full-screen viewer. */
     photo,
     setPhoto,
     openPhoto(index: number) {
       setPhoto(index);
-      void record('view_photos');
+      void recordAction('view_photos');
     },
 
     isSharing,

@@ -2,7 +2,7 @@ import { usePerformanceMonitor } from '@/services/performance';
 
 import { NTOMapScreen } from './NTOMapScreen';
 
-/** The tab draws no map: it is the list of all sites. */
+/** The tab shows the list of all sites, not a map. */
 export function MapTab() {
   usePerformanceMonitor('Map');
   return <NTOMapScreen />;

@@ -13,9 +13,9 @@ import { cdnImage } from '@/services/media';
 import { colors, radius, tintFor } from '@/theme';
 import { useTc } from '@/translations/useTc';
 
-const VISITED = '#1F6B26';
-/** With blanks that do not fall away at the edge of a text. */
-const DOT = '\u00a0·\u00a0';
+const VISITED_COLOR = '#1F6B26';
+/** Normal spaces would be removed at the start of a text. */
+const SEPARATOR = '\u00a0·\u00a0';
 
 type Props = {
   nto: NTOSite;
@@ -25,7 +25,7 @@ type Props = {
   onPress: (site: NTOSite) => void;
 };
 
-/** One site: its number, or its stamp once it has been visited. */
+/** A site with its number, or with its stamp once the player has visited it. */
 export const NTOListItem = memo(function NTOListItem({
   nto,
   isVisited,
@@ -35,7 +35,7 @@ export const NTOListItem = memo(function NTOListItem({
 }: Props) {
   const tc = useTc();
   const isLarge = useLargeType();
-  const dot = isLarge ? '' : DOT;
+  const separator = isLarge ? '' : SEPARATOR;
   const color = CATEGORY_COLORS[nto.category];
   const stamp = isVisited && NTO_STAMP_MAP[nto.id];
   return (
@@ -58,15 +58,20 @@ export const NTOListItem = memo(function NTOListItem({
       nameColor={isVisited ? colors.madder : undefined}
       line={
         <View style={{ flexDirection: isLarge ? 'column' : 'row' }}>
-          <Text kind="sub" color={colors.text2} numberOfLines={1} style={styles.stays}>
+          <Text kind="sub" color={colors.text2} numberOfLines={1} style={styles.fullLength}>
             {tc(nto.city)}
           </Text>
           <Text kind="sub" color={colors.text2} numberOfLines={1} style={{ flexShrink: 1 }}>
-            {`${dot}${category}`}
+            {`${separator}${category}`}
           </Text>
           {isVisited && (
-            <Text kind="sub" color={VISITED} numberOfLines={1} style={[styles.stays, { fontWeight: '500' }]}>
-              {`${dot}${visitedLabel}`}
+            <Text
+              kind="sub"
+              color={VISITED_COLOR}
+              numberOfLines={1}
+              style={[styles.fullLength, { fontWeight: '500' }]}
+            >
+              {`${separator}${visitedLabel}`}
             </Text>
           )}
         </View>
@@ -100,6 +105,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.field,
     overflow: 'hidden',
   },
-  // Of the three facts only the one in the middle gives way.
-  stays: { flexShrink: 0 },
+  // Only the category in the middle is shortened when the line is too long.
+  fullLength: { flexShrink: 0 },
 });

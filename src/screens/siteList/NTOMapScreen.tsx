@@ -17,37 +17,40 @@ import { NTOListItem } from './NTOListItem';
 import { SiteFilters } from './SiteFilters';
 import { SiteInfo } from './SiteInfo';
 
-const byParameter = (siteId: string | string[] | undefined) =>
+const findSiteByParam = (siteId: string | string[] | undefined) =>
   NTO_100.find((site) => String(site.id) === siteId);
 
 export const ntoKeyExtractor = (site: NTOSite): string => String(site.id);
 
-/** All sites in a list, with filters. Opened with a `siteId`, it tells of that one site first. */
+/** All sites in a list with filters. With a `siteId` in the URL it shows that site first. */
 export function NTOMapScreen() {
   useLoadedProgress();
   const t = useLanguageStore((state) => state.t);
   const { bottom } = useSafeAreaInsets();
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const { siteId } = useLocalSearchParams<{ siteId?: string }>();
-  // The site of the address shows until the traveller goes back from it, or the address names another.
-  const [left, setLeft] = useState<typeof siteId>();
-  const selected = left === siteId ? undefined : byParameter(siteId);
+  // The site in the URL shows until the player goes back to the list. Another `siteId` opens that site.
+  const [closedSiteId, setClosedSiteId] = useState<typeof siteId>();
+  const selected = closedSiteId === siteId ? undefined : findSiteByParam(siteId);
   const [filter, setFilter] = useState<SiteFilter>({ category: null, sort: 'id', visits: 'all' });
 
-  const visited = useMemo(() => NTO_100.filter((site) => visitedIds.has(site.id)).length, [visitedIds]);
+  const visitedCount = useMemo(() => NTO_100.filter((site) => visitedIds.has(site.id)).length, [visitedIds]);
   const compareNames = useCompareNames();
-  const shown = useMemo(() => siteList(filter, visitedIds, compareNames), [filter, visitedIds, compareNames]);
+  const filteredSites = useMemo(
+    () => siteList(filter, visitedIds, compareNames),
+    [filter, visitedIds, compareNames],
+  );
   const labels = useMemo(() => getCategoryLabels(t), [t]);
-  const open = useCallback((site: NTOSite) => router.push(`/nto/${site.id}`), []);
+  const openSite = useCallback((site: NTOSite) => router.push(`/nto/${site.id}`), []);
 
-  const count = `${visited}/${NTO_100.length}`;
+  const count = `${visitedCount}/${NTO_100.length}`;
   if (selected) {
     return (
       <SiteInfo
         site={selected}
         visited={visitedIds.has(selected.id)}
         count={count}
-        onBack={() => setLeft(siteId)}
+        onBack={() => setClosedSiteId(siteId)}
       />
     );
   }
@@ -62,7 +65,7 @@ export function NTOMapScreen() {
     >
       <SiteFilters filter={filter} onChange={setFilter} labels={labels} />
       <FlatList
-        data={shown}
+        data={filteredSites}
         keyExtractor={ntoKeyExtractor}
         renderItem={({ item }) => (
           <NTOListItem
@@ -70,7 +73,7 @@ export function NTOMapScreen() {
             isVisited={visitedIds.has(item.id)}
             category={labels[item.category]}
             visitedLabel={t.ntoMap.visited}
-            onPress={open}
+            onPress={openSite}
           />
         )}
         initialNumToRender={12}

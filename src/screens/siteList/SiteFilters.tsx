@@ -16,27 +16,28 @@ type Props = {
   labels: Record<SiteCategory, string>;
 };
 
-/** Three buttons, each with a menu below it: what kind, in which order, visited or not. */
+/** Three dropdown menus: category, sort order, and visited or not. */
 export function SiteFilters({ filter, onChange, labels }: Props) {
   const t = useLanguageStore((state) => state.t.ntoMap);
-  const [open, setOpen] = useState<readonly Menu[]>([]);
+  /** The menu opened last comes first. */
+  const [openMenus, setOpenMenus] = useState<readonly Menu[]>([]);
 
-  // Category and order close each other and leave the third menu as it is; that one closes both.
+  // Opening the category or the sort menu closes the other one. Opening the third menu closes both.
   const toggle = (menu: Menu) =>
-    setOpen((now) => {
-      if (now.includes(menu)) return now.filter((other) => other !== menu);
-      return menu === 'visits' ? [menu] : [menu, ...now.filter((other) => other === 'visits')];
+    setOpenMenus((current) => {
+      if (current.includes(menu)) return current.filter((other) => other !== menu);
+      if (menu === 'visits') return [menu];
+      return [menu, ...current.filter((other) => other === 'visits')];
     });
-  const menu = <K extends Menu>(key: K) => ({
+  const menuProps = <K extends Menu>(key: K) => ({
     chosen: filter[key],
     onChoose(value: SiteFilter[K]) {
       onChange({ ...filter, [key]: value });
-      setOpen((now) => now.filter((other) => other !== key));
+      setOpenMenus((current) => current.filter((other) => other !== key));
     },
-    isOpen: open.includes(key),
+    isOpen: openMenus.includes(key),
     onToggle: () => toggle(key),
-    // The one opened last lies on top.
-    onTop: open[0] === key,
+    onTop: openMenus[0] === key,
     testID: `filter-${key}`,
   });
 
@@ -44,7 +45,7 @@ export function SiteFilters({ filter, onChange, labels }: Props) {
   return (
     <View style={styles.bar}>
       <ChoiceMenu
-        {...menu('category')}
+        {...menuProps('category')}
         options={[
           { value: null, icon: 'filter-list', text: `${t.allFilter} (${NTO_100.length})` },
           ...categories.map((value) => ({
@@ -55,7 +56,7 @@ export function SiteFilters({ filter, onChange, labels }: Props) {
         ]}
       />
       <ChoiceMenu
-        {...menu('sort')}
+        {...menuProps('sort')}
         icon="sort"
         options={[
           { value: 'id', icon: 'tag', text: t.byNumber },
@@ -64,7 +65,7 @@ export function SiteFilters({ filter, onChange, labels }: Props) {
         ]}
       />
       <ChoiceMenu
-        {...menu('visits')}
+        {...menuProps('visits')}
         atEnd
         options={[
           { value: 'all', icon: 'remove-red-eye', text: t.allFilter },

@@ -19,7 +19,7 @@ import { useTc } from '@/translations/useTc';
 
 type Props = { site: NTOSite; visited: boolean; count: string; onBack: () => void };
 
-/** What a visitor needs to know of one site, and the way there. */
+/** The description and visitor information of one site, with a button for directions. */
 export function SiteInfo({ site, visited, count, onBack }: Props) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
@@ -33,7 +33,7 @@ export function SiteInfo({ site, visited, count, onBack }: Props) {
       contentStyle={styles.page}
       testID="site-info"
     >
-      <View style={styles.between}>
+      <View style={styles.spread}>
         <Chip
           icon={CATEGORY_ICONS[category]}
           text={getCategoryLabels(t)[category]}
@@ -47,7 +47,7 @@ export function SiteInfo({ site, visited, count, onBack }: Props) {
         </View>
       </View>
       <Text kind="title">{tc(site.name)}</Text>
-      <View style={styles.between}>
+      <View style={styles.spread}>
         <Chip
           icon={visited ? 'check-circle' : 'radio-button-unchecked'}
           text={visited ? t.ntoMap.visited : t.ntoMap.notVisited}
@@ -76,7 +76,7 @@ export function SiteInfo({ site, visited, count, onBack }: Props) {
 
 const styles = StyleSheet.create({
   page: { padding: space.l, gap: space.m },
-  between: {
+  spread: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

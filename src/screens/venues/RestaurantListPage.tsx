@@ -17,50 +17,48 @@ import { space } from '@/theme';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** Where to eat or to sleep near a site. */
+/** The restaurants or hotels near a site. */
 export function RestaurantListPage() {
   const params = useLocalSearchParams<{ id: string; type?: string }>();
   const siteId = parseInt(params.id ?? '', 10) || 0;
   const t = useLanguageStore((state) => state.t);
   const locale = useLanguageStore((state) => state.locale);
   const loading = useSiteVenues(siteId);
-  const all = loading.value;
+  const allVenues = loading.value;
   const visitedIds = useHotelVisitStore((state) => state.visitedIds);
   const ratings = useHotelVisitStore((state) => state.ratings);
 
-  const isStay = params.type === 'hotel';
-  const venues = isStay
-    ? all && placesToStay(all)
-    : params.type === 'restaurant'
-      ? all && placesToEat(all)
-      : all;
-  const back = () => (router.canGoBack() ? router.back() : router.replace(`/nto/${siteId}`));
+  const isHotelList = params.type === 'hotel';
+  let venues = allVenues;
+  if (allVenues && isHotelList) venues = placesToStay(allVenues);
+  if (allVenues && params.type === 'restaurant') venues = placesToEat(allVenues);
+  const goBack = () => (router.canGoBack() ? router.back() : router.replace(`/nto/${siteId}`));
   const empty = {
-    icon: isStay ? 'hotel' : 'restaurant',
-    text: isStay ? t.restaurant.noHotels : t.restaurant.noRestaurants,
+    icon: isHotelList ? 'hotel' : 'restaurant',
+    text: isHotelList ? t.restaurant.noHotels : t.restaurant.noRestaurants,
   } as const;
   return (
     <View style={{ flex: 1 }}>
       <Page
-        title={isStay ? t.nto.whereToStay : t.nto.whereToEat}
-        back={back}
+        title={isHotelList ? t.nto.whereToStay : t.nto.whereToEat}
+        back={goBack}
         count={
           venues?.length ? `${venues.length} ${agreeing(t.home.places, venues.length, locale)}` : undefined
         }
-        contentStyle={[styles.street, !venues?.length && styles.empty]}
+        contentStyle={[styles.list, !venues?.length && styles.empty]}
         testID="venues"
       >
         <Loaded of={{ ...loading, value: venues }} empty={empty}>
-          {(shown) => (
+          {(shownVenues) => (
             <>
-              {shown.some(isExample) && <ExamplesLine />}
-              {shown.map((venue) => (
+              {shownVenues.some(isExample) && <ExamplesLine />}
+              {shownVenues.map((venue) => (
                 <RestaurantCard
                   key={venue.id}
                   restaurant={venue}
                   placeVisited={visitedIds.has(venue.id)}
                   visitRating={ratings[venue.id]}
-                  onVisitPlace={() => visit(venue)}
+                  onVisitPlace={() => celebrateVisit(venue)}
                 />
               ))}
             </>
@@ -72,10 +70,10 @@ export function RestaurantListPage() {
   );
 }
 
-/** The stamp falls, the traveller gives the stars, and the first time the visit pays. */
-function visit({ id, name, type }: Venue): void {
+/** Celebrates the visit and asks for a rating. The first visit to a venue pays points. */
+function celebrateVisit({ id, name, type }: Venue): void {
   const { t, locale } = useLanguageStore.getState();
-  async function record(rating: number) {
+  async function saveRating(rating: number) {
     const { points, boost } = await useHotelVisitStore.getState().markVisited(id, rating);
     if (!points) return;
     const icon = type === 'hotel' ? 'hotel' : 'restaurant';
@@ -84,11 +82,11 @@ function visit({ id, name, type }: Venue): void {
   celebrate(RestaurantVisitModal, {
     placeName: tc(name, locale),
     placeType: type,
-    onRate: (rating) => void record(rating),
+    onRate: (rating) => void saveRating(rating),
   });
 }
 
 const styles = StyleSheet.create({
-  street: { maxWidth: 430, padding: space.m, paddingBottom: FLOATING_BAR + space.xxl, gap: space.l },
+  list: { maxWidth: 430, padding: space.m, paddingBottom: FLOATING_BAR + space.xxl, gap: space.l },
   empty: { justifyContent: 'center' },
 });

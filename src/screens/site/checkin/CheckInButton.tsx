@@ -8,36 +8,36 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type State = 'visited' | 'near' | 'far';
 
-const looks: Record<State, { icon: IconName; ink: string; ground: string; edge: string }> = {
-  visited: { icon: 'check-circle', ink: colors.white, ground: colors.green, edge: colors.green },
-  near: { icon: 'add-location', ink: colors.white, ground: colors.gold, edge: colors.gold },
-  far: { icon: 'add-location', ink: colors.gold, ground: fade(colors.ink, 0.78), edge: colors.gold },
+const BUTTON_STYLES: Record<State, { icon: IconName; color: string; background: string; border: string }> = {
+  visited: { icon: 'check-circle', color: colors.white, background: colors.green, border: colors.green },
+  near: { icon: 'add-location', color: colors.white, background: colors.gold, border: colors.gold },
+  far: { icon: 'add-location', color: colors.gold, background: fade(colors.ink, 0.78), border: colors.gold },
 };
 
 type Props = {
   state: State;
-  /** The phone looks for satellites, which can take a while. */
+  /** Whether the phone is finding its position, which can take a while. */
   isLooking: boolean;
   onPress: () => void;
 };
 
-/** Gold as soon as the traveller stands at the site, green once they have been there. */
+/** Gold while the player is near the site, green once they have visited it. */
 export function CheckInButton({ state, isLooking, onPress }: Props) {
   const t = useLanguageStore((store) => store.t.nto);
-  const { icon, ink, ground, edge } = looks[state];
+  const { icon, color, background, border } = BUTTON_STYLES[state];
   return (
     <Press
       onPress={onPress}
       accessibilityState={{ busy: isLooking }}
       testID="check-in"
-      style={[styles.button, { backgroundColor: ground, borderColor: edge }]}
+      style={[styles.button, { backgroundColor: background, borderColor: border }]}
     >
       {isLooking ? (
-        <ActivityIndicator color={ink} style={styles.sign} />
+        <ActivityIndicator color={color} style={styles.spinner} />
       ) : (
-        <Icon name={icon} size={24} color={ink} />
+        <Icon name={icon} size={24} color={color} />
       )}
-      <Text kind="strong" color={ink} style={state === 'near' && styles.onGold}>
+      <Text kind="strong" color={color} style={state === 'near' && styles.onGold}>
         {state === 'visited' ? t.visited : t.checkIn}
       </Text>
     </Press>
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderRadius: touch / 2,
   },
-  sign: { width: 24, height: 24 },
+  spinner: { width: 24, height: 24 },
   // White on gold needs a dark outline to be read.
   onGold: {
     textShadowColor: colors.oak,

@@ -19,7 +19,7 @@ type Props = { site: NTOSite; chain: RevealChain };
 
 export function CheckinReveals(props: Props) {
   const isWinner = useStore(props.chain, ({ step, isWinner }) => isWinner && step === 'idle');
-  // The evening falls at once, also where the stamp's picture takes its time.
+  // The page darkens at once, even if the stamp's picture is still loading.
   const isCelebrating = useStore(props.chain, ({ step }) => step !== 'idle');
   return (
     <>
@@ -30,7 +30,7 @@ export function CheckinReveals(props: Props) {
   );
 }
 
-/** Shows the step at which the chain stands, and tells the chain what came of it. */
+/** Shows the current step and reports its result. */
 function Reveal({ site, chain }: Props) {
   const tc = useTc();
   const { step, rows, boost, summary, card, question, cardInPlay } = useStore(chain);

@@ -9,11 +9,11 @@ import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = {
-  /** A card to win, else the question of the site. */
+  /** Whether the quiz wins a hero card. Otherwise it is the bonus question of the site. */
   isForCard: boolean;
   onPlay: () => void;
   onDecline: () => void;
-  /** The phone's back button. */
+  /** Called by the phone's back button. */
   onBack: () => void;
 };
 
@@ -21,9 +21,9 @@ export function QuizInvitation({ isForCard, onPlay, onDecline, onBack }: Props) 
   const t = useLanguageStore((state) => state.t);
   return (
     <Dialog dark onClose={onBack} testID="quiz-invitation">
-      <View style={styles.sign}>
+      <View style={styles.pictures}>
         {isForCard && <Image source={CARD_BACK} style={styles.card} aria-hidden />}
-        <View style={isForCard && styles.seal}>
+        <View style={isForCard && styles.quizIcon}>
           <Icon name="quiz" size={40} color={colors.gold} />
         </View>
       </View>
@@ -40,10 +40,10 @@ export function QuizInvitation({ isForCard, onPlay, onDecline, onBack }: Props) 
 }
 
 const styles = StyleSheet.create({
-  sign: { alignItems: 'center', justifyContent: 'center', marginTop: space.s },
+  pictures: { alignItems: 'center', justifyContent: 'center', marginTop: space.s },
   card: { width: 96, height: 144, borderRadius: 8 },
-  // In the middle of the card, where locked ones bear their lock.
-  seal: {
+  // In the centre of the card, like the lock on a locked card.
+  quizIcon: {
     position: 'absolute',
     padding: 10,
     borderWidth: 2,

@@ -14,46 +14,42 @@ import { RewardDetail } from './RewardDetail';
 import { RewardSlot } from './RewardSlot';
 import { REWARD_SLOTS, type RewardKey } from './rewardSlots';
 
-/** Ships with the app, as the celebration may be on a mountain. */
-const FANFARE: number = require('../../../../assets/audio/slot-reveal.mp3');
+/** Bundled with the app, because a check-in can happen without a network. */
+const REVEAL_SOUND: number = require('../../../../assets/audio/slot-reveal.mp3');
 
 type Props = { rewards: RewardSummaryData; onComplete: () => void };
 
-/** What a check-in brought for the collections. Mount it only while it shows. */
+/** The rewards of a check-in. Mount it only while it is open. */
 export function RewardSummaryModal({ rewards, onComplete }: Props) {
   const t = useLanguageStore((state) => state.t);
   const window = useWindowDimensions();
   const width = Math.min(window.width * 0.92, 400);
   const [openKey, setOpenKey] = useState<RewardKey | null>(null);
-  const [shown] = useState(() => new Animated.Value(0));
-  const [grown] = useState(() => new Animated.Value(0.5));
-  const still = useReducedMotion();
-  const won = REWARD_SLOTS.filter(({ key }) => rewards[key]);
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [scale] = useState(() => new Animated.Value(0.5));
+  const isMotionReduced = useReducedMotion();
+  const wonSlots = REWARD_SLOTS.filter(({ key }) => rewards[key]);
 
   useEffect(() => {
-    playOnce(FANFARE);
+    playOnce(REVEAL_SOUND);
   }, []);
   useEffect(() => {
     const appear = Animated.parallel([
-      Animated.timing(shown, { toValue: 1, duration: 300, useNativeDriver: nativeDriver }),
-      Animated.spring(grown, { toValue: 1, friction: 6, tension: 80, useNativeDriver: nativeDriver }),
+      Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver: nativeDriver }),
+      Animated.spring(scale, { toValue: 1, friction: 6, tension: 80, useNativeDriver: nativeDriver }),
     ]);
-    if (still) grown.setValue(1);
+    if (isMotionReduced) scale.setValue(1);
     appear.start();
     return () => appear.stop();
-  }, [shown, grown, still]);
+  }, [opacity, scale, isMotionReduced]);
 
-  const leave = () =>
-    Animated.timing(shown, { toValue: 0, duration: 300, useNativeDriver: nativeDriver }).start(onComplete);
+  const close = () =>
+    Animated.timing(opacity, { toValue: 0, duration: 300, useNativeDriver: nativeDriver }).start(onComplete);
 
   return (
     <Modal transparent animationType="none" onRequestClose={() => undefined} statusBarTranslucent>
-      <Animated.View
-        style={[styles.veil, { opacity: shown }]}
-        testID="reward-summary"
-        accessibilityViewIsModal
-      >
-        <Animated.View style={[styles.card, { width, transform: [{ scale: grown }] }]}>
+      <Animated.View style={[styles.veil, { opacity }]} testID="reward-summary" accessibilityViewIsModal>
+        <Animated.View style={[styles.card, { width, transform: [{ scale }] }]}>
           <Image
             source={require('../../../../assets/images/panel.webp')}
             style={styles.panel}
@@ -64,7 +60,7 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
               {t.reward.summary}
             </Text>
             <Text center color={colors.cream2}>
-              {fill(t.reward.wonOf, { count: won.length, all: REWARD_SLOTS.length })}
+              {fill(t.reward.wonOf, { count: wonSlots.length, all: REWARD_SLOTS.length })}
             </Text>
             <View style={styles.grid}>
               {REWARD_SLOTS.map((slot, index) => (
@@ -72,7 +68,7 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
                   key={slot.key}
                   slot={slot}
                   index={index}
-                  isWon={won.includes(slot)}
+                  isWon={wonSlots.includes(slot)}
                   size={window.width < 380 ? 56 : 68}
                   onPress={() => setOpenKey(slot.key)}
                 />
@@ -88,7 +84,7 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
             />
           )}
           <View style={styles.foot}>
-            <Button title={t.common.continue} onPress={leave} testID="summary-done" />
+            <Button title={t.common.continue} onPress={close} testID="summary-done" />
           </View>
         </Animated.View>
       </Animated.View>

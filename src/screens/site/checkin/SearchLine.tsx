@@ -4,34 +4,37 @@ import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-n
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { colors, column, endless } from '@/theme';
 
-/** Runs under the tabs while the phone looks for satellites. On a mountain that can take a while. */
+/** A line that moves under the tabs while the phone finds its position, which can take a while on a mountain. */
 export function SearchLine({ isOn }: { isOn: boolean }) {
-  return <View style={styles.line}>{isOn && <Runner />}</View>;
+  return <View style={styles.line}>{isOn && <MovingLine />}</View>;
 }
 
-function Runner() {
+function MovingLine() {
   const width = Math.min(useWindowDimensions().width, column.wide);
-  const still = useReducedMotion();
-  const [way] = useState(() => new Animated.Value(0));
+  const isMotionReduced = useReducedMotion();
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (still) return;
-    const running = Animated.loop(
-      Animated.timing(way, {
+    if (isMotionReduced) return;
+    const animation = Animated.loop(
+      Animated.timing(progress, {
         toValue: 1,
         duration: 1400,
         easing: Easing.inOut(Easing.cubic),
         ...endless,
       }),
     );
-    running.start();
-    return () => running.stop();
-  }, [way, still]);
-  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [-width * 0.4, width] });
+    animation.start();
+    return () => animation.stop();
+  }, [progress, isMotionReduced]);
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width * 0.4, width] });
   return (
     <Animated.View
       accessibilityRole="progressbar"
       testID="looking"
-      style={[styles.runner, still ? { width: '100%' } : { width: width * 0.4, transform: [{ translateX }] }]}
+      style={[
+        styles.runner,
+        isMotionReduced ? { width: '100%' } : { width: width * 0.4, transform: [{ translateX }] },
+      ]}
     />
   );
 }

@@ -14,12 +14,12 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 type Props = {
   siteName: string;
   question: SiteQuizQuestion;
-  /** Once, with the first answer. */
+  /** Called once, with the first answer. */
   onAnswer: (correct: boolean) => void;
   onClose: () => void;
 };
 
-/** The site's one bonus question. Mount it only while it shows. */
+/** The site's bonus question. Mount it only while it is open. */
 export function SiteQuizModal({ siteName, question, onAnswer, onClose }: Props) {
   const { locale, t } = useLanguageStore();
   const [chosen, setChosen] = useState<number | null>(null);
@@ -39,7 +39,7 @@ export function SiteQuizModal({ siteName, question, onAnswer, onClose }: Props) 
         {t.reward.bonusQuestion.toLocaleUpperCase(locale)}
       </Text>
       <QuizQuestion question={question} chosen={chosen} onChoose={choose}>
-        {isRight && <XPLine />}
+        {isRight && <WonXP />}
       </QuizQuestion>
       {chosen !== null && (
         <Button
@@ -53,20 +53,20 @@ export function SiteQuizModal({ siteName, question, onAnswer, onClose }: Props) 
   );
 }
 
-/** Swells a little past its size before it settles. */
-function XPLine() {
-  const [grown] = useState(() => new Animated.Value(0));
+/** Animates the won XP, which grow a little past their final size before they settle. */
+function WonXP() {
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(grown, {
+    Animated.timing(progress, {
       toValue: 1,
       duration: 600,
       easing: Easing.out(Easing.back(1.5)),
       useNativeDriver: nativeDriver,
     }).start();
-  }, [grown]);
-  const scale = grown.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
+  }, [progress]);
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
   return (
-    <Animated.View style={[styles.xp, { opacity: grown, transform: [{ scale }] }]}>
+    <Animated.View style={[styles.xp, { opacity: progress, transform: [{ scale }] }]}>
       <Icon name="star" size={28} color={colors.gold} />
       <Text kind="number" color={colors.gold}>{`+${SITE_QUIZ_XP} XP`}</Text>
     </Animated.View>

@@ -12,13 +12,13 @@ import { useVictoryStore } from '@/stores/useVictoryStore';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The last site of all has been visited: a golden button waits until it is pressed, and then comes the finale. */
+/** A button that appears once all sites are visited, and opens the final celebration. */
 export function Winner({ onDone }: { onDone: () => void }) {
   const t = useLanguageStore((state) => state.t);
   useEffect(getFinaleReady, []);
   const open = () => {
     onDone();
-    // The home page would play it once more.
+    // Otherwise the home page would show the same celebration again.
     useVictoryStore.getState().shown();
     celebrate(VictoryScreen, { totalBadges: NTO_100.length });
   };

@@ -14,17 +14,17 @@ const report: CheckinReport = {
   isWinner: false,
 };
 
-let chain: RevealChain;
-const step = () => chain.getState().step;
-const rows = () => chain.getState().rows.map((row) => row.label);
+let flow: RevealChain;
+const step = () => flow.getState().step;
+const rows = () => flow.getState().rows.map((row) => row.label);
 
-function begin(brought: Partial<CheckinReport> = {}) {
-  chain.start({ ...report, ...brought });
-  chain.stampDone();
+function finishStamp(changes: Partial<CheckinReport> = {}) {
+  flow.start({ ...report, ...changes });
+  flow.stampDone();
 }
 
-/** The wait before the next thing: nothing shows a moment earlier. */
-function comesAfter(milliseconds: number, next: string) {
+/** The next step must not start even a millisecond earlier. */
+function expectStepAfter(milliseconds: number, next: string) {
   jest.advanceTimersByTime(milliseconds - 1);
   expect(step()).toBe('pause');
   jest.advanceTimersByTime(1);
@@ -33,87 +33,87 @@ function comesAfter(milliseconds: number, next: string) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  chain = createRevealChain();
+  flow = createRevealChain();
 });
 afterEach(() => jest.useRealTimers());
 
-test('without a quiz: stamp, slot machine, summary', () => {
-  chain.start(report);
+test('shows the stamp, the slot machine and the summary when there is no quiz', () => {
+  flow.start(report);
   expect(step()).toBe('stamp');
-  chain.stampDone();
-  comesAfter(400, 'slots');
-  chain.slotsDone();
-  comesAfter(400, 'summary');
-  expect(chain.getState().summary).toBe(report.summary);
-  chain.summaryDone();
-  expect(chain.getState()).toMatchObject({ step: 'idle', summary: {} });
+  flow.stampDone();
+  expectStepAfter(400, 'slots');
+  flow.slotsDone();
+  expectStepAfter(400, 'summary');
+  expect(flow.getState().summary).toBe(report.summary);
+  flow.summaryDone();
+  expect(flow.getState()).toMatchObject({ step: 'idle', summary: {} });
 });
 
-test('with nothing to sum up it ends after the slot machine', () => {
-  begin({ summary: { hero: undefined } });
-  comesAfter(400, 'slots');
-  chain.slotsDone();
+test('ends after the slot machine when there are no rewards to summarise', () => {
+  finishStamp({ summary: { hero: undefined } });
+  expectStepAfter(400, 'slots');
+  flow.slotsDone();
   expect(step()).toBe('idle');
 });
 
-test('of a card and a question only the card is played, and its row comes however it ended', () => {
-  begin({ card, question });
-  comesAfter(400, 'invitation');
-  chain.play();
-  comesAfter(300, 'cardQuiz');
-  expect(chain.getState()).toMatchObject({ cardInPlay: card, card: undefined, question });
-  chain.cardQuizClosed();
-  expect(chain.getState().cardInPlay).toBeUndefined();
-  comesAfter(400, 'slots');
+test('plays only the card quiz when there is also a question, and adds its row even if it was closed', () => {
+  finishStamp({ card, question });
+  expectStepAfter(400, 'invitation');
+  flow.play();
+  expectStepAfter(300, 'cardQuiz');
+  expect(flow.getState()).toMatchObject({ cardInPlay: card, card: undefined, question });
+  flow.cardQuizClosed();
+  expect(flow.getState().cardInPlay).toBeUndefined();
+  expectStepAfter(400, 'slots');
   expect(rows()).toEqual(['Посещение', 'Куиз бонус']);
 });
 
 test.each([
   [true, ['Посещение', 'Правилен отговор!']],
   [false, ['Посещение']],
-])('the question of the site, answered rightly: %s', (correct, labels) => {
-  begin({ question });
-  comesAfter(400, 'invitation');
-  chain.play();
-  comesAfter(300, 'siteQuiz');
-  chain.answered(correct);
-  chain.siteQuizClosed();
-  expect(chain.getState().question).toBeUndefined();
-  comesAfter(400, 'slots');
+])('adds a row for the site question only after a correct answer (%s)', (correct, labels) => {
+  finishStamp({ question });
+  expectStepAfter(400, 'invitation');
+  flow.play();
+  expectStepAfter(300, 'siteQuiz');
+  flow.answered(correct);
+  flow.siteQuizClosed();
+  expect(flow.getState().question).toBeUndefined();
+  expectStepAfter(400, 'slots');
   expect(rows()).toEqual(labels);
 });
 
-test('a declined quiz leads to the slot machine, the back button ends everything', () => {
-  begin({ card });
-  comesAfter(400, 'invitation');
-  chain.decline();
-  comesAfter(400, 'slots');
+test('shows the slot machine after a declined quiz, and nothing more after the back button', () => {
+  finishStamp({ card });
+  expectStepAfter(400, 'invitation');
+  flow.decline();
+  expectStepAfter(400, 'slots');
   expect(rows()).toEqual(['Посещение']);
 
-  chain.stop();
-  begin({ card });
-  comesAfter(400, 'invitation');
-  chain.leave();
+  flow.stop();
+  finishStamp({ card });
+  expectStepAfter(400, 'invitation');
+  flow.leave();
   jest.runAllTimers();
   expect(step()).toBe('idle');
 });
 
-test('a second tap, a late callback or a new check-in in between moves nothing', () => {
-  begin({ question });
-  chain.stampDone();
-  chain.start({ ...report, rows: [] });
-  comesAfter(400, 'invitation');
-  chain.decline();
-  chain.play();
-  chain.siteQuizClosed();
-  comesAfter(400, 'slots');
+test('ignores a second tap, a late callback and a new check-in', () => {
+  finishStamp({ question });
+  flow.stampDone();
+  flow.start({ ...report, rows: [] });
+  expectStepAfter(400, 'invitation');
+  flow.decline();
+  flow.play();
+  flow.siteQuizClosed();
+  expectStepAfter(400, 'slots');
   expect(rows()).toEqual(['Посещение']);
 });
 
-test('when the page closes during a wait, nothing more comes', () => {
-  begin({ card, isWinner: true });
-  chain.stop();
+test('shows nothing more when the page closes during a pause', () => {
+  finishStamp({ card, isWinner: true });
+  flow.stop();
   jest.runAllTimers();
-  expect(chain.getState()).toMatchObject({ step: 'idle', rows: [], isWinner: false });
-  expect(chain.getState().card).toBeUndefined();
+  expect(flow.getState()).toMatchObject({ step: 'idle', rows: [], isWinner: false });
+  expect(flow.getState().card).toBeUndefined();
 });

@@ -6,13 +6,12 @@ export type RewardKey = keyof RewardSummaryData;
 
 export interface RewardSlotInfo {
   key: RewardKey;
-  /** In the language of the screen. */
   label: (t: Dictionary) => string;
   color: string;
   picture: number;
 }
 
-/** What a check-in can bring, in the order in which it appears. */
+/** The kinds of rewards of a check-in, in the order in which they appear. */
 export const REWARD_SLOTS: readonly RewardSlotInfo[] = [
   {
     key: 'artifact',

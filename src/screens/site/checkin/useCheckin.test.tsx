@@ -10,10 +10,10 @@ import { useCheckin } from './useCheckin';
 
 type Outcome = CheckinReport | { refusal: string } | undefined;
 
-const mockRuns: ((outcome: Outcome) => void)[] = [];
+const mockPendingVisits: ((outcome: Outcome) => void)[] = [];
 
 jest.mock('@/stores/progress/visitSite', () => ({
-  visitSite: () => new Promise<Outcome>((resolve) => mockRuns.push(resolve)),
+  visitSite: () => new Promise<Outcome>((resolve) => mockPendingVisits.push(resolve)),
 }));
 jest.mock('@/components/reveal', () => ({ loadCelebrations: async () => undefined }));
 jest.mock('@/services/server/backend', () => ({
@@ -27,83 +27,83 @@ const report: CheckinReport = {
   summary: {},
   isWinner: false,
 };
-const quiet = () => act(async () => void (await new Promise(setImmediate)));
-const open = () => renderHook(() => useCheckin(rila));
-const visit = (...siteIds: number[]) =>
+const waitUntilIdle = () => act(async () => void (await new Promise(setImmediate)));
+const renderCheckin = () => renderHook(() => useCheckin(rila));
+const setVisited = (...siteIds: number[]) =>
   act(() => useNTOVisitStore.setState({ visitedIds: new Set(siteIds) }));
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  mockRuns.length = 0;
-  visit();
+  mockPendingVisits.length = 0;
+  setVisited();
   useAlertStore.getState().hide();
 });
 
-test('a second press during the position fix, and a tap between two celebrations, change nothing', async () => {
-  const { result } = open();
-  act(() => void result.current.press());
-  act(() => void result.current.press());
-  await quiet();
-  expect(result.current.isLooking).toBe(true);
-  expect(mockRuns).toHaveLength(1);
+test('ignores a second press while it finds the position, and a press between two celebrations', async () => {
+  const { result } = renderCheckin();
+  act(() => void result.current.toggleVisit());
+  act(() => void result.current.toggleVisit());
+  await waitUntilIdle();
+  expect(result.current.isLocating).toBe(true);
+  expect(mockPendingVisits).toHaveLength(1);
 
-  visit(64);
-  mockRuns[0]!(report);
-  await quiet();
-  expect(result.current.isLooking).toBe(false);
-  act(() => result.current.chain.stampDone());
-  expect(result.current.chain.getState().step).toBe('pause');
-  act(() => void result.current.press());
-  await quiet();
+  setVisited(64);
+  mockPendingVisits[0]!(report);
+  await waitUntilIdle();
+  expect(result.current.isLocating).toBe(false);
+  act(() => result.current.flow.stampDone());
+  expect(result.current.flow.getState().step).toBe('pause');
+  act(() => void result.current.toggleVisit());
+  await waitUntilIdle();
   expect(useNTOVisitStore.getState().visitedIds).toContain(64);
-  act(() => result.current.chain.stop());
+  act(() => result.current.flow.stop());
 });
 
-test('a press on a visited site asks, and then takes the visit back and nothing else', async () => {
-  visit(64, 65);
-  const { result } = open();
-  act(() => void result.current.press());
-  await quiet();
+test('removes only the visit to this site, after the player has confirmed it', async () => {
+  setVisited(64, 65);
+  const { result } = renderCheckin();
+  act(() => void result.current.toggleVisit());
+  await waitUntilIdle();
   expect([...useNTOVisitStore.getState().visitedIds]).toEqual([64, 65]);
   const { buttons } = useAlertStore.getState();
   act(() => buttons.find(({ style }) => style === 'destructive')?.onPress?.());
-  await quiet();
+  await waitUntilIdle();
   expect([...useNTOVisitStore.getState().visitedIds]).toEqual([65]);
-  expect(mockRuns).toHaveLength(0);
+  expect(mockPendingVisits).toHaveLength(0);
 });
 
-test('a refusal is told in its own words, and the next press tries again', async () => {
-  const { result } = open();
-  act(() => void result.current.press());
-  await quiet();
-  mockRuns[0]!({ refusal: 'Разстояние: 201 м.' });
-  await quiet();
+test('shows why a check-in was refused, and tries again at the next press', async () => {
+  const { result } = renderCheckin();
+  act(() => void result.current.toggleVisit());
+  await waitUntilIdle();
+  mockPendingVisits[0]!({ refusal: 'Разстояние: 201 м.' });
+  await waitUntilIdle();
   expect(useAlertStore.getState()).toMatchObject({
     title: 'Не си достатъчно близо',
     message: 'Разстояние: 201 м.',
     buttons: [{ text: 'Разбрах' }],
   });
-  expect(result.current.chain.getState().step).toBe('idle');
-  act(() => void result.current.press());
-  await quiet();
-  expect(mockRuns).toHaveLength(2);
+  expect(result.current.flow.getState().step).toBe('idle');
+  act(() => void result.current.toggleVisit());
+  await waitUntilIdle();
+  expect(mockPendingVisits).toHaveLength(2);
 });
 
-test('nothing shows on a page that was left, nor to the next player', async () => {
-  const left = open();
-  act(() => void left.result.current.press());
-  await quiet();
+test('shows nothing after the page was closed, and nothing to the next player', async () => {
+  const left = renderCheckin();
+  act(() => void left.result.current.toggleVisit());
+  await waitUntilIdle();
   left.unmount();
-  mockRuns[0]!({ refusal: 'Разстояние: 201 м.' });
-  await quiet();
+  mockPendingVisits[0]!({ refusal: 'Разстояние: 201 м.' });
+  await waitUntilIdle();
   expect(useAlertStore.getState().visible).toBe(false);
 
-  const { result } = open();
-  act(() => void result.current.press());
-  await quiet();
-  mockRuns[1]!(report);
-  await quiet();
-  expect(result.current.chain.getState().step).toBe('stamp');
+  const { result } = renderCheckin();
+  act(() => void result.current.toggleVisit());
+  await waitUntilIdle();
+  mockPendingVisits[1]!(report);
+  await waitUntilIdle();
+  expect(result.current.flow.getState().step).toBe('stamp');
   act(() => useAuthStore.setState({ user: { id: 'boris' } as UserProfile }));
-  expect(result.current.chain.getState()).toMatchObject({ step: 'idle', rows: [] });
+  expect(result.current.flow.getState()).toMatchObject({ step: 'idle', rows: [] });
 });

@@ -14,16 +14,16 @@ const MissionCamera = lazy(() => import('@/components/camera/MissionCamera'));
 
 type Props = { siteId: number; mission?: SiteMission; state: Mission };
 
-/** What a task or the mission's reward opens above the page. */
+/** The modals of the tasks and of the mission's reward. */
 export function MissionDialogs({ siteId, mission, state }: Props) {
   const tc = useTc();
-  const { quizTask, photoTask, judged, celebration, setCelebration } = state;
+  const { quizTask, photoTask, verifyingIndex, celebration, setCelebration } = state;
   useTakesStage(celebration !== null);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pauseTimer.current), []);
   const slotsDone = () => {
     setCelebration('pause');
-    pause.current = setTimeout(() => setCelebration('complete'), 300);
+    pauseTimer.current = setTimeout(() => setCelebration('complete'), 300);
   };
   return (
     <>
@@ -31,7 +31,7 @@ export function MissionDialogs({ siteId, mission, state }: Props) {
         <QuizTaskDialog
           key={quizTask.index}
           task={quizTask.task}
-          isJudged={judged === quizTask.index}
+          isJudged={verifyingIndex === quizTask.index}
           onAnswer={(answer) => void state.answerGiven(answer)}
           onClose={state.closeQuiz}
         />

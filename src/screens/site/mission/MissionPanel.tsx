@@ -20,15 +20,18 @@ import { REWARD, type Mission } from './useMission';
 
 type Props = { siteId: number; content?: NTOContent; mission: Mission; onShare: () => void };
 
-/** The site's tasks, and what whoever does them all wins. */
+/** The site's tasks, and the reward for completing all of them. */
 export function MissionPanel({ siteId, content, mission, onShare }: Props) {
   const t = useLanguageStore((state) => state.t.nto);
   const tc = useTc();
   const isVisited = useNTOVisitStore((state) => state.visitedIds.has(siteId));
-  const isDone = useCompleted(siteId);
+  const isCompleted = useIsTaskCompleted(siteId);
   if (!content) return <ComingCard icon="emoji-events" text={t.missionComingSoon} />;
   const { title, description, tasks } = content.mission;
-  const done = tasks.filter((_, index) => isDone(index)).length;
+  const completed = tasks.filter((_, index) => isCompleted(index)).length;
+  let rewardState: RewardProps['state'] = 'locked';
+  if (completed === tasks.length) rewardState = 'ready';
+  if (isCompleted(REWARD)) rewardState = 'taken';
   return (
     <View style={styles.panel}>
       <Card style={styles.card}>
@@ -36,18 +39,18 @@ export function MissionPanel({ siteId, content, mission, onShare }: Props) {
         <Text color={colors.text2}>{tc(description)}</Text>
         <View style={styles.progress}>
           <ProgressBar
-            share={tasks.length ? done / tasks.length : 0}
+            share={tasks.length ? completed / tasks.length : 0}
             color={colors.green}
             style={{ flex: 1 }}
           />
-          <Text kind="subStrong">{`${done}/${tasks.length}`}</Text>
+          <Text kind="subStrong">{`${completed}/${tasks.length}`}</Text>
         </View>
         {tasks.map((task, index) => (
           <Task
             key={index}
             task={task}
-            isDone={isDone(index)}
-            isJudged={mission.judged === index}
+            isDone={isCompleted(index)}
+            isVerifying={mission.verifyingIndex === index}
             onPress={() => mission.press(task, index)}
             testID={`task-${index}`}
           />
@@ -55,7 +58,7 @@ export function MissionPanel({ siteId, content, mission, onShare }: Props) {
         {isVisited && <ShareRow onPress={onShare} />}
         <Reward
           mission={content.mission}
-          state={isDone(REWARD) ? 'taken' : done === tasks.length ? 'ready' : 'locked'}
+          state={rewardState}
           onTake={() => mission.takeReward(content.mission)}
         />
       </Card>
@@ -75,40 +78,40 @@ export function MissionPanel({ siteId, content, mission, onShare }: Props) {
   );
 }
 
-function useCompleted(siteId: number) {
-  const completed = useNTOMissionStore((state) => state.completedTasks);
-  const indexes = new Set(completed.flatMap((task) => (task.siteId === siteId ? task.taskIndex : [])));
-  return (index: number) => indexes.has(index);
+function useIsTaskCompleted(siteId: number) {
+  const completedTasks = useNTOMissionStore((state) => state.completedTasks);
+  return (index: number) => completedTasks.some((task) => task.siteId === siteId && task.taskIndex === index);
 }
 
-const SIGNS: Record<string, IconName> = { photo: 'photo-camera', quiz: 'quiz' };
+const TASK_ICONS: Record<string, IconName> = { photo: 'photo-camera', quiz: 'quiz' };
 
 type TaskProps = {
   task: MissionTask;
   isDone: boolean;
-  isJudged: boolean;
+  isVerifying: boolean;
   onPress: () => void;
   testID: string;
 };
 
-function Task({ task, isDone, isJudged, onPress, testID }: TaskProps) {
+function Task({ task, isDone, isVerifying, onPress, testID }: TaskProps) {
   const t = useLanguageStore((state) => state.t.nto);
   const tc = useTc();
-  const hint = task.type && { photo: t.tapForPhoto, quiz: t.tapForQuestion }[task.type];
+  const hints = { photo: t.tapForPhoto, quiz: t.tapForQuestion };
+  const hint = task.type && hints[task.type];
   return (
     <Press
-      disabled={isDone || isJudged}
-      accessibilityState={{ disabled: isDone || isJudged, busy: isJudged, checked: isDone }}
+      disabled={isDone || isVerifying}
+      accessibilityState={{ disabled: isDone || isVerifying, busy: isVerifying, checked: isDone }}
       onPress={onPress}
       testID={testID}
       style={styles.row}
     >
-      <View style={styles.sign}>
-        {isJudged ? (
+      <View style={styles.icon}>
+        {isVerifying ? (
           <ActivityIndicator color={colors.madder} />
         ) : (
           <Icon
-            name={isDone ? 'check-circle' : (SIGNS[task.type ?? ''] ?? 'radio-button-unchecked')}
+            name={isDone ? 'check-circle' : (TASK_ICONS[task.type ?? ''] ?? 'radio-button-unchecked')}
             size={24}
             color={isDone ? colors.green : colors.madder}
           />
@@ -143,7 +146,7 @@ function ShareRow({ onPress }: { onPress: () => void }) {
   const t = useLanguageStore((state) => state.t.nto);
   return (
     <Press onPress={onPress} testID="share" style={styles.row}>
-      <View style={styles.sign}>
+      <View style={styles.icon}>
         <Icon name="share" size={24} color={colors.facebook} />
       </View>
       <View style={{ flex: 1 }}>
@@ -164,24 +167,29 @@ function Reward({ mission, state, onTake }: RewardProps) {
   const tc = useTc();
   const { title, badge, xp } = mission.reward;
   const looks = {
-    locked: { line: t.reward, color: colors.edge, box: null, mark: null },
-    ready: { line: t.claimReward, color: colors.goldDark, box: styles.ready, mark: 'arrow-forward' },
-    taken: { line: t.rewardClaimed, color: colors.green, box: styles.taken, mark: 'check-circle' },
+    locked: { label: t.reward, color: colors.edge, style: null, icon: null },
+    ready: { label: t.claimReward, color: colors.goldDark, style: styles.ready, icon: 'arrow-forward' },
+    taken: { label: t.rewardClaimed, color: colors.green, style: styles.taken, icon: 'check-circle' },
   } as const;
-  const { line, color, box, mark } = looks[state];
+  const { label, color, style, icon } = looks[state];
   return (
-    <Press disabled={state !== 'ready'} onPress={onTake} testID="mission-reward" style={[styles.reward, box]}>
+    <Press
+      disabled={state !== 'ready'}
+      onPress={onTake}
+      testID="mission-reward"
+      style={[styles.reward, style]}
+    >
       <Icon name="emoji-events" size={40} color={color} />
       <View style={{ flex: 1 }}>
         <Text kind="labelStrong" color={state === 'locked' ? colors.text2 : color}>
-          {line}
+          {label}
         </Text>
         <Text kind="name">{tc(title || badge)}</Text>
         <Text kind="sub" color={colors.text2}>
           {`+${xp} ${t.xpBonus}`}
         </Text>
       </View>
-      {mark && <Icon name={mark} size={26} color={color} />}
+      {icon && <Icon name={icon} size={26} color={color} />}
     </Press>
   );
 }
@@ -199,7 +207,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.line,
   },
-  sign: { width: 28, alignItems: 'center' },
+  icon: { width: 28, alignItems: 'center' },
   struck: { textDecorationLine: 'line-through' },
   pill: {
     minWidth: 44,

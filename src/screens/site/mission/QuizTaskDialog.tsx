@@ -18,7 +18,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** A question to be answered in one's own words. Mount it only while it shows. */
+/** A question with a free-text answer. Mount it only while it is open. */
 export function QuizTaskDialog({ task, isJudged, onAnswer, onClose }: Props) {
   const t = useLanguageStore((state) => state.t.nto);
   const { labelled } = useWording();

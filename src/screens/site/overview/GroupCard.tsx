@@ -16,11 +16,11 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 import { agreeing } from '@/rules/wording';
 
-const STAR = 'assets/images/zvezda-clean.webp';
+const STAR_IMAGE = 'assets/images/zvezda-clean.webp';
 
 type Props = { siteId: number; isOpen: boolean; onToggle: () => void };
 
-/** The sites of one town, and what whoever visits them all wins. */
+/** The sites of one town, and the bonus for visiting all of them. */
 export function GroupCard({ siteId, isOpen, onToggle }: Props) {
   const t = useLanguageStore((state) => state.t.nto);
   const locale = useLanguageStore((state) => state.locale);
@@ -42,7 +42,7 @@ export function GroupCard({ siteId, isOpen, onToggle }: Props) {
         style={styles.header}
       >
         {isComplete ? (
-          <Picture source={cdnImage(STAR)} fit="contain" style={styles.sign} />
+          <Picture source={cdnImage(STAR_IMAGE)} fit="contain" style={styles.star} />
         ) : (
           <Disc icon="lock" color={colors.text2} ground={colors.paperDim} />
         )}
@@ -57,7 +57,7 @@ export function GroupCard({ siteId, isOpen, onToggle }: Props) {
       {isOpen && (
         <View style={styles.members}>
           {members.map((id) => (
-            <Member key={id} siteId={id} isVisited={visitedIds.has(id)} isHere={id === siteId} />
+            <Member key={id} siteId={id} isVisited={visitedIds.has(id)} isCurrent={id === siteId} />
           ))}
           {!isComplete && (
             <Text kind="subStrong" color={colors.goldDark} style={styles.bonus}>
@@ -70,17 +70,25 @@ export function GroupCard({ siteId, isOpen, onToggle }: Props) {
   );
 }
 
-function Member({ siteId, isVisited, isHere }: { siteId: number; isVisited: boolean; isHere: boolean }) {
+function Member({
+  siteId,
+  isVisited,
+  isCurrent,
+}: {
+  siteId: number;
+  isVisited: boolean;
+  isCurrent: boolean;
+}) {
   const t = useLanguageStore((state) => state.t.nto);
   const tc = useTc();
   const site = siteById(siteId);
   if (!site) return null;
   return (
     <Press
-      disabled={isHere}
+      disabled={isCurrent}
       onPress={() => router.push(`/nto/${siteId}`)}
       testID={`group-site-${siteId}`}
-      style={[styles.member, isHere && styles.here]}
+      style={[styles.member, isCurrent && styles.current]}
     >
       <Icon
         name={isVisited ? 'check-circle' : 'radio-button-unchecked'}
@@ -89,7 +97,7 @@ function Member({ siteId, isVisited, isHere }: { siteId: number; isVisited: bool
       <Text numberOfLines={1} color={isVisited ? colors.green : colors.ink} style={{ flex: 1 }}>
         {tc(site.name)}
       </Text>
-      {isHere && (
+      {isCurrent && (
         <Text kind="labelStrong" color={colors.goldDark}>
           {t.here}
         </Text>
@@ -101,7 +109,7 @@ function Member({ siteId, isVisited, isHere }: { siteId: number; isVisited: bool
 const styles = StyleSheet.create({
   card: { paddingHorizontal: space.l, paddingVertical: space.s },
   header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.m },
-  sign: { width: 44, height: 44 },
+  star: { width: 44, height: 44 },
   members: { marginTop: space.xs, marginHorizontal: -space.s, paddingBottom: space.xs },
   member: {
     minHeight: touch,
@@ -111,6 +119,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.s,
     borderRadius: radius.chip,
   },
-  here: { backgroundColor: colors.paperDim },
+  current: { backgroundColor: colors.paperDim },
   bonus: { paddingHorizontal: space.s, paddingVertical: space.s },
 });

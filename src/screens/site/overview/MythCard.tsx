@@ -14,7 +14,7 @@ import { useTc } from '@/translations/useTc';
 
 import { CardTitle } from '../CardTitle';
 
-/** The legend that lives at the site. It shows itself to whoever has been there. */
+/** The legend of the site, locked until the player has visited it. */
 export function MythCard({ siteId }: { siteId: number }) {
   const t = useLanguageStore((state) => state.t.nto);
   const visitToUnlock = useLanguageStore((state) => state.t.myths.visitToUnlock);
@@ -23,19 +23,19 @@ export function MythCard({ siteId }: { siteId: number }) {
   const place = getPlaceByNtoId(siteId);
   if (!place) return null;
 
-  const title = (sign: IconName) => (
+  const renderTitle = (endIcon: IconName) => (
     <CardTitle
       text={t.mythsAndLegends}
       icon="auto-fix-high"
       color={colors.myth.title}
       iconColor={colors.myth.icon}
-      end={<Icon name={sign} color={colors.myth.icon} />}
+      end={<Icon name={endIcon} color={colors.myth.icon} />}
     />
   );
   if (!isVisited) {
     return (
       <Card look="myth" style={styles.card} testID="myth-locked">
-        {title('lock')}
+        {renderTitle('lock')}
         <Text color={colors.myth.text}>{visitToUnlock}</Text>
       </Card>
     );
@@ -49,7 +49,7 @@ export function MythCard({ siteId }: { siteId: number }) {
       onPress={() => router.push(`/myth/place/${place.slug}`)}
       testID="myth-link"
     >
-      {title('chevron-right')}
+      {renderTitle('chevron-right')}
       <Text color={colors.myth.text} style={{ fontStyle: 'italic' }}>
         {tc(place.teaserBg ?? place.descriptionBg)}
       </Text>

@@ -13,9 +13,9 @@ import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-const PIN = '#F44336';
+const PIN_COLOR = '#F44336';
 
-/** A small map with the way to the site, and the apps that can lead there. Its library is large: load it late. */
+/** A map with the route to the site, and links to navigation apps. Load it with `lazy`: the map library is large. */
 export default function NavigationPanel({ site }: { site: NTOSite }) {
   const t = useLanguageStore((state) => state.t.nto);
   const tc = useTc();
@@ -25,7 +25,7 @@ export default function NavigationPanel({ site }: { site: NTOSite }) {
   return (
     <Card style={styles.card} testID="navigation">
       <View style={styles.head}>
-        <Icon name="place" size={26} color={PIN} />
+        <Icon name="place" size={26} color={PIN_COLOR} />
         <View style={{ flex: 1 }}>
           <Text kind="name" numberOfLines={1}>
             {tc(site.name)}

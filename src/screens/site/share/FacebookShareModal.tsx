@@ -26,7 +26,7 @@ const ShareCamera = lazy(() => import('./ShareCamera'));
 
 type Props = { site: NTOSite; choices: ShareChoices; onClose: () => void };
 
-/** Publishes a visit: as a card, with a photo taken on the spot, or in words alone. Mount it only while it shows. */
+/** Posts a visit to Facebook with a picture card, with a new photo, or as text. Mount it only while it is open. */
 export default function FacebookShareModal({ site, choices, onClose }: Props) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
@@ -75,7 +75,7 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
         </View>
         <ShareCard ref={card} siteName={siteName} cityName={tc(site.city)} userName={userName} />
         <NameSwitch isOn={showName} onChange={setShowName} />
-        <Bonus points={100}>
+        <WithPoints points={100}>
           <Button
             title={t.share.takePhoto}
             icon="photo-camera"
@@ -83,8 +83,8 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
             onPress={() => void openCamera()}
             testID="share-photo"
           />
-        </Bonus>
-        <Bonus points={50}>
+        </WithPoints>
+        <WithPoints points={50}>
           <Button
             title={t.share.shareWithImage}
             icon="image"
@@ -93,7 +93,7 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
             onPress={() => void postCard()}
             testID="share-card-post"
           />
-        </Bonus>
+        </WithPoints>
         <Button
           title={t.share.textOnly}
           icon="text-fields"
@@ -125,7 +125,7 @@ function NameSwitch({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolea
   const label = isOn ? showName : anonymously;
   const icon: IconName = isOn ? 'person' : 'person-outline';
   return (
-    // A screen reader and the keyboard find the switch alone.
+    // Screen readers and the keyboard reach only the switch inside.
     <Press
       onPress={() => onChange(!isOn)}
       accessible={false}
@@ -140,8 +140,8 @@ function NameSwitch({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolea
   );
 }
 
-/** What the post pays, on the corner of its button. */
-function Bonus({ points, children }: { points: number; children: React.ReactNode }) {
+/** Shows the points that a post pays on the corner of its button. */
+function WithPoints({ points, children }: { points: number; children: React.ReactNode }) {
   const pointsAbbr = useLanguageStore((state) => state.t.leaderboard.pointsAbbr);
   return (
     <View>

@@ -23,7 +23,7 @@ type Props = {
   onPosted: () => void;
 };
 
-/** A photo with the traveller in front of the site, marked with its name, then posted. */
+/** Takes a photo, writes the name of the site on it, and posts it. */
 export default function ShareCamera({ site, siteName, userName, choices, onClose, onPosted }: Props) {
   const t = useLanguageStore((state) => state.t);
   const { facing, setFacing } = choices;
@@ -61,7 +61,7 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
           />
         }
       >
-        <Marks siteName={siteName} />
+        <PhotoOverlay siteName={siteName} />
       </CameraFrame>
     );
   }
@@ -70,7 +70,7 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
       <View style={styles.ground} testID="share-preview">
         <View ref={preview} collapsable={false} style={StyleSheet.absoluteFill}>
           <Image source={{ uri: photo }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-          <Marks siteName={siteName} />
+          <PhotoOverlay siteName={siteName} />
         </View>
         <View style={[styles.bar, { paddingBottom: bottom + space.xxl }]}>
           <RoundButton icon="replay" label={t.common.takeAgain} onPress={() => setPhoto(null)} size={56} />
@@ -94,8 +94,8 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
   );
 }
 
-/** The name of the site and the app's sign, on the live picture as on the photo. */
-function Marks({ siteName }: { siteName: string }) {
+/** The name of the site and the app's icon, shown over the camera preview and over the photo. */
+function PhotoOverlay({ siteName }: { siteName: string }) {
   const { top } = useSafeAreaInsets();
   return (
     <>

@@ -10,16 +10,16 @@ import { colors } from '@/theme';
 
 type Props = { ref: Ref<View>; siteName: string; cityName: string; userName: string };
 
-/** What a post on Facebook shows, in the form that Facebook shows whole. Everything on it grows with its width. */
+/** The picture of a post, in the aspect ratio that Facebook does not crop. Its texts scale with its width. */
 export function ShareCard({ ref, siteName, cityName, userName }: Props) {
   const visits = useNTOVisitStore((state) => state.visitedIds.size);
   const [width, setWidth] = useState(0);
-  const size = (share: number) => ({ fontSize: width * share, lineHeight: width * share * 1.15 });
+  const textSize = (ratio: number) => ({ fontSize: width * ratio, lineHeight: width * ratio * 1.15 });
   const isLong = siteName.length > 26;
   return (
     <View
       ref={ref}
-      // Android leaves out views that only hold others, and then there is nothing to take a picture of.
+      // Android removes views that only contain others, and then there is nothing to capture.
       collapsable={false}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
       style={styles.card}
@@ -34,17 +34,17 @@ export function ShareCard({ ref, siteName, cityName, userName }: Props) {
           numberOfLines={2}
           adjustsFontSizeToFit
           color={colors.cream}
-          style={size(isLong ? 0.042 : 0.056)}
+          style={textSize(isLong ? 0.042 : 0.056)}
         >
           {siteName}
         </Text>
-        <Text fixed center color={colors.cream2} style={size(0.034)}>
+        <Text fixed center color={colors.cream2} style={textSize(0.034)}>
           {`${userName} посети този обект`}
         </Text>
-        <Text fixed center color={colors.cream2} style={size(0.031)}>
+        <Text fixed center color={colors.cream2} style={textSize(0.031)}>
           {cityName}
         </Text>
-        <Text kind="number" fixed center color={colors.gold} style={size(0.05)}>
+        <Text kind="number" fixed center color={colors.gold} style={textSize(0.05)}>
           {`${visits} / ${NTO_100.length} обекта`}
         </Text>
       </View>
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   text: {
     position: 'absolute',
     top: '53.3%',
-    // A long name takes more, downwards.
+    // A long name needs more height and extends downwards.
     minHeight: '31.5%',
     left: '10%',
     right: '10%',

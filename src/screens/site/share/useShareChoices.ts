@@ -1,7 +1,7 @@
 import type { CameraType } from 'expo-camera';
 import { useState } from 'react';
 
-/** Who likes to post without a name, or with the front camera, says so once for as long as the page is open. */
+/** Remembers whether to show the name and which camera to use, for as long as the page is open. */
 export function useShareChoices() {
   const [showName, setShowName] = useState(true);
   const [facing, setFacing] = useState<CameraType>('back');

@@ -13,7 +13,7 @@ interface SharePicture {
   notUploaded: string;
 }
 
-/** Takes and uploads a picture, and returns its address, or null when that failed and the player has been told. */
+/** Takes and uploads a picture. Returns its URL, or null after showing an error. */
 export async function sharePicture(picture: SharePicture): Promise<string | null> {
   const { take, name, notTaken, notUploaded } = picture;
   let failure = notTaken;
@@ -28,7 +28,7 @@ export async function sharePicture(picture: SharePicture): Promise<string | null
   }
 }
 
-/** Publishes a visit, one post at a time. Closing the sheet does not stop it. */
+/** Publishes a visit. Closing the sheet does not cancel it. */
 export function useSharePost(site: NTOSite, siteName: string, userName: string) {
   const [isBusy, setBusy] = useState(false);
   const failure = useLanguageStore((state) => state.t.share.notPosted);
