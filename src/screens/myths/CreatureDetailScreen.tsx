@@ -36,6 +36,7 @@ function CreaturePage({ creature }: { creature: Creature }) {
   const tc = useTc();
   const isFound = useMythStore((state) => state.isCreatureDiscovered(slug));
   const tales = useLoaded(loadCreatureTales);
+  const places = relatedPlaceSlugs.map((placeSlug) => getPlaceBySlug(placeSlug)).filter((place) => !!place);
   return (
     <MythPage
       banner={mythPicture(CREATURE_BANNERS[slug]!)}
@@ -81,19 +82,15 @@ function CreaturePage({ creature }: { creature: Creature }) {
       <View style={{ marginTop: space.m }}>
         <NightTitle text={t.heroDetail.relatedPlaces} color={NIGHT.lilac} />
         <MythLinks
-          links={relatedPlaceSlugs.flatMap((placeSlug) => {
-            const place = getPlaceBySlug(placeSlug);
-            if (!place) return [];
-            return {
-              key: placeSlug,
-              picture: mythPicture(PLACE_PICTURES[placeSlug]!, 160),
-              icon: 'explore',
-              color: NIGHT.green,
-              label: tc(place.region),
-              name: tc(place.nameBg),
-              onPress: () => router.push(`/myth/place/${placeSlug}`),
-            };
-          })}
+          links={places.map((place) => ({
+            key: place.slug,
+            picture: mythPicture(PLACE_PICTURES[place.slug]!, 160),
+            icon: 'explore',
+            color: NIGHT.green,
+            label: tc(place.region),
+            name: tc(place.nameBg),
+            onPress: () => router.push(`/myth/place/${place.slug}`),
+          }))}
         />
       </View>
     </MythPage>

@@ -50,7 +50,7 @@ function ItemPage({ item }: { item: MagicItem }) {
       shade={model ? 0 : 0.35}
       head={
         <View style={styles.head}>
-          {model && <Turning name={tc(item.nameBg)} model={model} banner={ITEM_BANNERS[slug]!} />}
+          {model && <ItemModel name={tc(item.nameBg)} model={model} banner={ITEM_BANNERS[slug]!} />}
           <MythPill centred rarity={item.rarity} />
           <Text kind="brand" color={colors.white} center style={styles.name}>
             {tc(item.nameBg)}
@@ -87,11 +87,10 @@ function ItemPage({ item }: { item: MagicItem }) {
   );
 }
 
-type TurningProps = { name: string; model: string; banner: string };
+type ItemModelProps = { name: string; model: string; banner: string };
 
-/** The thing itself, in its own light. */
-const Turning = ({ name, model, banner }: TurningProps) => (
-  <View style={styles.showcase}>
+const ItemModel = ({ name, model, banner }: ItemModelProps) => (
+  <View style={styles.model}>
     <GLBViewer
       remoteUri={cdnUrl(model)}
       size={280}
@@ -113,7 +112,7 @@ const Turning = ({ name, model, banner }: TurningProps) => (
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: space.xs },
   name: { fontSize: 40, lineHeight: 44 },
-  showcase: { marginBottom: space.l },
+  model: { marginBottom: space.l },
   ar: {
     position: 'absolute',
     right: 0,

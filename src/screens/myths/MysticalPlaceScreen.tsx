@@ -40,10 +40,11 @@ export function MysticalPlaceScreen() {
 
 function PlacePage({ place }: { place: MysticalPlace }) {
   useLoadedProgress();
-  useReadLegend(place.slug);
+  useMarkLegendRead(place.slug);
   const { myths } = useLanguageStore((state) => state.t);
   const tc = useTc();
   const film = entry(FILM_OF_PLACE, place.slug);
+  const relatedPlaces = useRelatedPlaceLinks(place);
   const relatives = useRelatives(place);
   const tale = useLoaded(loadPlaceTale, place.slug);
   return (
@@ -68,11 +69,11 @@ function PlacePage({ place }: { place: MysticalPlace }) {
             <Text kind="brand" color={colors.white} style={styles.name}>
               {tc(place.nameBg)}
             </Text>
-            <View style={styles.where}>
+            <View style={styles.location}>
               <Text color={colors.cream} style={{ fontStyle: 'italic' }}>
                 {tc(place.region)}
               </Text>
-              <View style={styles.site}>
+              <View style={styles.siteNumber}>
                 <Icon name="place" size={15} color={NIGHT.gold} />
                 <Text kind="labelStrong" color={colors.cream}>
                   {`${myths.siteNumber} #${place.ntoId}`}
@@ -91,8 +92,8 @@ function PlacePage({ place }: { place: MysticalPlace }) {
         {canNarrate(place.slug) && <ListenButton placeSlug={place.slug} tale={tale.value?.legendBg ?? ''} />}
         {film && <FilmCard name={film} siteId={place.ntoId} />}
         <PlaceTalePanel place={place} tale={tale} />
-        <Links icon="explore" title={myths.relatedLegends} links={useNeighbours(place)} />
-        <Links title={myths.connected} links={relatives} />
+        <LinkSection icon="explore" title={myths.relatedLegends} links={relatedPlaces} />
+        <LinkSection title={myths.connected} links={relatives} />
         <SiteLink siteId={place.ntoId} />
         <PlaceMarks placeSlug={place.slug} />
       </MythPage>
@@ -101,35 +102,31 @@ function PlacePage({ place }: { place: MysticalPlace }) {
   );
 }
 
-/** Whoever opens the page has read its legend. */
-function useReadLegend(slug: string) {
+/** Opening the page counts as reading the legend. */
+function useMarkLegendRead(slug: string) {
   const isMember = useAuthStore((state) => state.isAuthenticated);
   useEffect(() => {
     if (isMember) void useMythStore.getState().readLegend(slug);
   }, [slug, isMember]);
 }
 
-/** Places whose legends are told together with this one. */
-function useNeighbours({ relatedPlaces }: MysticalPlace): MythLink[] {
+function useRelatedPlaceLinks({ relatedPlaces }: MysticalPlace): MythLink[] {
   const tc = useTc();
-  return relatedPlaces.flatMap((slug) => {
-    const place = getPlaceBySlug(slug);
-    if (!place) return [];
-    return {
-      key: slug,
-      picture: mythPicture(PLACE_PICTURES[slug]!, 160),
-      icon: 'auto-awesome',
-      color: NIGHT.gold,
-      label: tc(place.region),
-      name: tc(place.nameBg),
-      onPress: () => router.push(`/myth/place/${slug}`),
-    };
-  });
+  const places = relatedPlaces.map((slug) => getPlaceBySlug(slug)).filter((place) => !!place);
+  return places.map(({ slug, region, nameBg }) => ({
+    key: slug,
+    picture: mythPicture(PLACE_PICTURES[slug]!, 160),
+    icon: 'auto-awesome',
+    color: NIGHT.gold,
+    label: tc(region),
+    name: tc(nameBg),
+    onPress: () => router.push(`/myth/place/${slug}`),
+  }));
 }
 
-type LinksProps = { icon?: IconName; title: string; links: readonly MythLink[] };
+type LinkSectionProps = { icon?: IconName; title: string; links: readonly MythLink[] };
 
-const Links = ({ icon, title, links }: LinksProps) =>
+const LinkSection = ({ icon, title, links }: LinkSectionProps) =>
   links.length > 0 && (
     <View style={{ marginTop: space.m }}>
       <NightTitle icon={icon} text={title} />
@@ -138,11 +135,11 @@ const Links = ({ icon, title, links }: LinksProps) =>
   );
 
 const styles = StyleSheet.create({
-  // Its sky is what one sees; the ground lies under the texts.
+  // Taller than the header, so that the header shows the sky and not the ground of the picture.
   banner: { height: '140%' },
   name: { fontSize: 42, lineHeight: 44 },
-  where: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m },
-  site: {
+  location: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m },
+  siteNumber: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

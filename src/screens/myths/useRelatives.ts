@@ -13,7 +13,7 @@ import { FOLK_FIGURES } from '@/data/myths/places';
 import { type Dictionary, useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-interface Kin {
+interface RelatedSlugs {
   heroSlug?: string;
   creatureSlug?: string;
   magicItemSlug?: string;
@@ -21,8 +21,8 @@ interface Kin {
 
 type Translate = ReturnType<typeof useTc>;
 
-/** The hero, creature and item that a legend tells of, in this order. */
-export function useRelatives({ heroSlug, creatureSlug, magicItemSlug }: Kin): MythLink[] {
+/** Links to the hero, the creature and the item of a legend, in this order. */
+export function useRelatives({ heroSlug, creatureSlug, magicItemSlug }: RelatedSlugs): MythLink[] {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const links = [
@@ -34,8 +34,9 @@ export function useRelatives({ heroSlug, creatureSlug, magicItemSlug }: Kin): My
 }
 
 function heroLink(slug: string, { myths }: Dictionary, tc: Translate): MythLink {
-  const hero = HEROES.find((one) => one.slug === slug);
+  const hero = HEROES.find((candidate) => candidate.slug === slug);
   if (!hero) {
+    // Figures of folklore have no page that a link could open.
     const name = tc(entry(FOLK_FIGURES, slug) ?? slug);
     return { key: slug, icon: 'menu-book', color: NIGHT.lilac, label: myths.legend, name };
   }
