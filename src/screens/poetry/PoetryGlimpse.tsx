@@ -4,7 +4,7 @@ import { SCREEN_PICTURES } from '@/data/media';
 import { cdnImage } from '@/services/media';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The open book. */
+/** What guests see instead of the poems. */
 export function PoetryGlimpse() {
   const t = useLanguageStore((state) => state.t.poetry);
   return (
