@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 import { Glimpse } from '@/components/account/Glimpse';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The potion on its shelf. */
+/** What guests see instead of the shop. */
 export function ShopGlimpse() {
   const t = useLanguageStore((state) => state.t.shop);
   return (
