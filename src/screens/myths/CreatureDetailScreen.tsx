@@ -14,8 +14,7 @@ import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { type Creature, getCreatureBySlug } from '@/data/myths/creatures';
-import { CREATURE_BANNERS, PLACE_PICTURES } from '@/data/myths/media';
-import { getPlaceBySlug } from '@/data/myths/places';
+import { CREATURE_BANNERS } from '@/data/myths/media';
 import { useMythStore } from '@/stores/useMythStore';
 import { colors, radius, space } from '@/theme';
 import { loadCreatureTales } from '@/translations/stories';
@@ -23,6 +22,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 import { Told } from './Told';
+import { usePlaceLinks } from './useRelatives';
 
 export function CreatureDetailScreen() {
   const { slug } = useLocalSearchParams<{ slug: string }>();
@@ -36,7 +36,7 @@ function CreaturePage({ creature }: { creature: Creature }) {
   const tc = useTc();
   const isFound = useMythStore((state) => state.isCreatureDiscovered(slug));
   const tales = useLoaded(loadCreatureTales);
-  const places = relatedPlaceSlugs.map((placeSlug) => getPlaceBySlug(placeSlug)).filter((place) => !!place);
+  const places = usePlaceLinks(relatedPlaceSlugs, 'explore', NIGHT.green);
   return (
     <MythPage
       banner={mythPicture(CREATURE_BANNERS[slug]!)}
@@ -81,17 +81,7 @@ function CreaturePage({ creature }: { creature: Creature }) {
       </Told>
       <View style={{ marginTop: space.m }}>
         <NightTitle text={t.heroDetail.relatedPlaces} color={NIGHT.lilac} />
-        <MythLinks
-          links={places.map((place) => ({
-            key: place.slug,
-            picture: mythPicture(PLACE_PICTURES[place.slug]!, 160),
-            icon: 'explore',
-            color: NIGHT.green,
-            label: tc(place.region),
-            name: tc(place.nameBg),
-            onPress: () => router.push(`/myth/place/${place.slug}`),
-          }))}
-        />
+        <MythLinks links={places} />
       </View>
     </MythPage>
   );

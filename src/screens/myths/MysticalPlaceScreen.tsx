@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,7 +14,7 @@ import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { entry } from '@/data/entry';
-import { MYTH_PLACE_BANNERS, PLACE_PICTURES } from '@/data/myths/media';
+import { MYTH_PLACE_BANNERS } from '@/data/myths/media';
 import { FILM_OF_PLACE, getPlaceBySlug, type MysticalPlace } from '@/data/myths/places';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useAuthStore } from '@/stores/useAuthStore';
@@ -30,7 +30,7 @@ import { PlaceMarks } from './PlaceMarks';
 import { PlaceTalePanel } from './PlaceTalePanel';
 import { SiteLink } from './SiteLink';
 import { StampAward } from './StampAward';
-import { useRelatives } from './useRelatives';
+import { usePlaceLinks, useRelatives } from './useRelatives';
 
 export function MysticalPlaceScreen() {
   const { slug } = useLocalSearchParams<{ slug: string }>();
@@ -44,7 +44,7 @@ function PlacePage({ place }: { place: MysticalPlace }) {
   const { myths } = useLanguageStore((state) => state.t);
   const tc = useTc();
   const film = entry(FILM_OF_PLACE, place.slug);
-  const relatedPlaces = useRelatedPlaceLinks(place);
+  const relatedPlaces = usePlaceLinks(place.relatedPlaces, 'auto-awesome', NIGHT.gold);
   const relatives = useRelatives(place);
   const tale = useLoaded(loadPlaceTale, place.slug);
   return (
@@ -108,20 +108,6 @@ function useMarkLegendRead(slug: string) {
   useEffect(() => {
     if (isMember) void useMythStore.getState().readLegend(slug);
   }, [slug, isMember]);
-}
-
-function useRelatedPlaceLinks({ relatedPlaces }: MysticalPlace): MythLink[] {
-  const tc = useTc();
-  const places = relatedPlaces.map((slug) => getPlaceBySlug(slug)).filter((place) => !!place);
-  return places.map(({ slug, region, nameBg }) => ({
-    key: slug,
-    picture: mythPicture(PLACE_PICTURES[slug]!, 160),
-    icon: 'auto-awesome',
-    color: NIGHT.gold,
-    label: tc(region),
-    name: tc(nameBg),
-    onPress: () => router.push(`/myth/place/${slug}`),
-  }));
 }
 
 type LinkSectionProps = { icon?: IconName; title: string; links: readonly MythLink[] };

@@ -3,13 +3,14 @@ import { router } from 'expo-router';
 import type { MythLink } from '@/components/myths/MythLinks';
 import { NIGHT } from '@/components/myths/night';
 import { mythPicture } from '@/components/myths/pictures';
+import type { IconName } from '@/components/ui/Icon';
 import { entry } from '@/data/entry';
 import { HEROES } from '@/data/heroes';
 import { HERO_PORTRAITS } from '@/data/heroes/media';
 import { getCreatureBySlug } from '@/data/myths/creatures';
 import { getItemBySlug } from '@/data/myths/items';
-import { CREATURE_PORTRAITS, ITEM_PICTURES } from '@/data/myths/media';
-import { FOLK_FIGURES } from '@/data/myths/places';
+import { CREATURE_PORTRAITS, ITEM_PICTURES, PLACE_PICTURES } from '@/data/myths/media';
+import { FOLK_FIGURES, getPlaceBySlug } from '@/data/myths/places';
 import { type Dictionary, useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -31,6 +32,20 @@ export function useRelatives({ heroSlug, creatureSlug, magicItemSlug }: RelatedS
     magicItemSlug && itemLink(magicItemSlug, t, tc),
   ];
   return links.filter((link) => !!link);
+}
+
+export function usePlaceLinks(slugs: readonly string[], icon: IconName, color: string): MythLink[] {
+  const tc = useTc();
+  const places = slugs.map((slug) => getPlaceBySlug(slug)).filter((place) => !!place);
+  return places.map(({ slug, region, nameBg }) => ({
+    key: slug,
+    picture: mythPicture(PLACE_PICTURES[slug]!, 160),
+    icon,
+    color,
+    label: tc(region),
+    name: tc(nameBg),
+    onPress: () => router.push(`/myth/place/${slug}`),
+  }));
 }
 
 function heroLink(slug: string, { myths }: Dictionary, tc: Translate): MythLink {
