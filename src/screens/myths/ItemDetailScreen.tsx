@@ -18,6 +18,7 @@ import { ITEM_AR_MODELS } from '@/data/artifacts/models';
 import { entry } from '@/data/entry';
 import { getItemBySlug, type MagicItem } from '@/data/myths/items';
 import { ITEM_BANNERS } from '@/data/myths/media';
+import type { ItemTale } from '@/data/myths/tales/types';
 import { cdnUrl } from '@/services/media';
 import { useMythStore } from '@/stores/useMythStore';
 import { colors, radius, space } from '@/theme';
@@ -63,27 +64,30 @@ function ItemPage({ item }: { item: MagicItem }) {
       }
       testID="myth-item"
     >
-      <Told tale={tales}>
-        {({ [slug]: tale }) =>
-          tale && (
-            <>
-              <NightCard tint="power" style={styles.power}>
-                <Icon name="bolt" size={24} color={NIGHT.gold} />
-                <Text kind="name" color={NIGHT.gold} style={{ flex: 1 }}>
-                  {tc(tale.powerBg)}
-                </Text>
-              </NightCard>
-              <NightCard title={t.nto.description}>{tc(tale.descriptionBg)}</NightCard>
-              <LegendPage text={tc(tale.loreBg)} />
-            </>
-          )
-        }
-      </Told>
+      <Told tale={tales}>{(talesBySlug) => <ItemTexts tale={talesBySlug[slug]} />}</Told>
       <View style={{ marginTop: space.m }}>
         <NightTitle text={t.myths.connected} />
         <MythLinks links={relatives} />
       </View>
     </MythPage>
+  );
+}
+
+function ItemTexts({ tale }: { tale: ItemTale | undefined }) {
+  const description = useLanguageStore((state) => state.t.nto.description);
+  const tc = useTc();
+  if (!tale) return null;
+  return (
+    <>
+      <NightCard tint="power" style={styles.power}>
+        <Icon name="bolt" size={24} color={NIGHT.gold} />
+        <Text kind="name" color={NIGHT.gold} style={{ flex: 1 }}>
+          {tc(tale.powerBg)}
+        </Text>
+      </NightCard>
+      <NightCard title={description}>{tc(tale.descriptionBg)}</NightCard>
+      <LegendPage text={tc(tale.loreBg)} />
+    </>
   );
 }
 

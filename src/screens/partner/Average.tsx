@@ -7,7 +7,6 @@ import { colors } from '@/theme';
 
 type Props = { average: number; count: string; starSize?: number };
 
-/** The average rating as a number and as stars, which are rounded to whole ones. */
 export const Average = ({ average, count, starSize }: Props) => (
   <View style={{ alignItems: 'center' }}>
     <Text kind="brand" color={colors.goldDark} testID="average">

@@ -8,7 +8,6 @@ import { colors } from '@/theme';
 
 type Props = { ratings: readonly { rating: number }[] };
 
-/** A bar chart of how many ratings gave five stars, four stars and so on. */
 export const Breakdown = ({ ratings }: Props) => (
   <View style={{ flex: 1, gap: 5 }}>
     {starCounts(ratings).map((count, index) => {

@@ -15,7 +15,6 @@ type Props = { site?: NTOSite; onChoose: (site?: NTOSite) => void };
 
 const getTitle = ({ id, name }: NTOSite) => `#${id} — ${name}`;
 
-/** Searches and chooses the tourist site near a business. */
 export function SitePicker({ site, onChoose }: Props) {
   const [text, setText] = useState('');
   const choose = (newSite?: NTOSite) => {

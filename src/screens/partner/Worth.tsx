@@ -13,7 +13,6 @@ const BENEFITS = [
   'Предимство пред конкуренцията',
 ];
 
-/** Tells partners why it pays to be in the app. */
 export const Worth = () => (
   <Card look="dark" style={styles.card}>
     <Text kind="heading" color={colors.gold} center>

@@ -10,7 +10,6 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 /** SVG path of the torn paper edge. */
 const TORN_EDGE = `M0 0${'l5 9l5 -9'.repeat(40)}Z`;
 
-/** The estimated costs of a trip. */
 export function Bill({ budget, people }: { budget: TripBudget; people: number }) {
   const t = useLanguageStore((state) => state.t.tripPlanner);
   const rows = [

@@ -23,7 +23,6 @@ type Props = ReturnType<typeof figuresOf> & { isGuest: boolean };
 
 const openLogin = () => router.push('/(auth)/login');
 
-/** The player's picture, name, level and XP. */
 export function ProfileHead({ name, level, next, progress, isGuest }: Props) {
   const { t, locale } = useLanguageStore();
   const skinPicture = useLevelSkinStore((state) => state.getLevelImage(level.level));

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 
-/** A heading between two short lines. */
 export function RuledTitle({ text, onOak }: { text: string; onOak?: boolean }) {
   const lineStyle = [styles.line, { backgroundColor: onOak ? colors.gold : colors.edge }];
   return (

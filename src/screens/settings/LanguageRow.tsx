@@ -10,7 +10,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, radius, space } from '@/theme';
 import { LANGUAGE_OPTIONS, useLanguageStore, type Locale } from '@/translations/useLanguageStore';
 
-/** Shows the language of the app, and opens a sheet to change it. */
 export function LanguageRow() {
   const { locale, t, setLocale } = useLanguageStore();
   const [isOpen, setOpen] = useState(false);

@@ -20,7 +20,6 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 import { useWording } from '@/translations/useWording';
 
-/** The signed-in player with their level, XP and visits. */
 export function PlayerCard() {
   const user = useAuthStore((state) => state.user);
   const t = useLanguageStore((state) => state.t);

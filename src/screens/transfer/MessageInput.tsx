@@ -5,7 +5,6 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const LINE_HEIGHT = 32;
 
-/** A text field with three ruled lines. */
 export function MessageInput({ text, onChange }: { text: string; onChange: (text: string) => void }) {
   const t = useLanguageStore((state) => state.t.transfer);
   return (
