@@ -34,7 +34,9 @@ export const Labelled = ({ label, hint, children }: LabelledProps) => (
   </View>
 );
 
-export const Steps = ({ at, of }: { at: number; of: number }) => (
+type StepsProps = { at: number; of: number };
+
+export const Steps = ({ at, of }: StepsProps) => (
   <View style={styles.steps} aria-hidden>
     {Array.from({ length: of }, (_, index) => (
       <View key={index} style={[styles.step, index < at && { backgroundColor: colors.gold }]} />

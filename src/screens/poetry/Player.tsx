@@ -31,10 +31,10 @@ export function Player({ poem, startsItself, isSilent }: Props) {
     setPosition({ at: 0, duration: 0 });
     void start(poem);
   };
-  const autoPlay = useEffectEvent(() => {
+  const startOnMount = useEffectEvent(() => {
     if (startsItself) void start(poem);
   });
-  useEffect(() => autoPlay(), []);
+  useEffect(() => startOnMount(), []);
   useEffect(() => {
     if (isSilent) stop();
   }, [isSilent, stop]);

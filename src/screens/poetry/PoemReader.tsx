@@ -52,7 +52,7 @@ export function PoemReader({ poem, picture, plays, onClose }: Props) {
       <Animated.View style={[styles.page, { transform: [{ translateX }] }]} testID="poem-reader">
         <Page title={tc(poem.authorBg)} back={close} contentStyle={styles.column}>
           <PoemHeader poem={poem} picture={picture} />
-          <PoemContent poem={poem} plays={plays} isSilent={isClosing} />
+          <PoemContent poem={poem} autoPlay={plays} isStopped={isClosing} />
         </Page>
       </Animated.View>
     </Modal>
@@ -88,7 +88,9 @@ function PoemHeader({ poem, picture }: Pick<Props, 'poem' | 'picture'>) {
   );
 }
 
-function PoemContent({ poem, plays, isSilent }: Pick<Props, 'poem' | 'plays'> & { isSilent: boolean }) {
+type PoemContentProps = { poem: Poem; autoPlay: boolean; isStopped: boolean };
+
+function PoemContent({ poem, autoPlay, isStopped }: PoemContentProps) {
   const t = useLanguageStore((state) => state.t.poetry);
   const tc = useTc();
   const texts = useLoaded(loadPoemTexts, poem.heroSlug);
@@ -104,7 +106,7 @@ function PoemContent({ poem, plays, isSilent }: Pick<Props, 'poem' | 'plays'> & 
         </Card>
       )}
       {poem.durationSec > 0 ? (
-        <Player poem={poem} startsItself={plays} isSilent={isSilent} />
+        <Player poem={poem} startsItself={autoPlay} isSilent={isStopped} />
       ) : (
         <View style={styles.readingLabel}>
           <Icon name="menu-book" size={18} color={colors.goldDark} />
