@@ -14,8 +14,8 @@ import { Press } from '@/components/ui/Press';
 import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { type Creature, getCreatureBySlug } from '@/data/myths/creatures';
-import { CREATURE_BANNERS, PLACE_PICTURES } from '@/data/myths/media';
-import { getPlaceBySlug } from '@/data/myths/places';
+import { CREATURE_BANNERS } from '@/data/myths/media';
+import type { CreatureTale } from '@/data/myths/tales/types';
 import { useMythStore } from '@/stores/useMythStore';
 import { colors, radius, space } from '@/theme';
 import { loadCreatureTales } from '@/translations/stories';
@@ -23,6 +23,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 import { Told } from './Told';
+import { usePlaceLinks } from './useRelatives';
 
 export function CreatureDetailScreen() {
   const { slug } = useLocalSearchParams<{ slug: string }>();
@@ -36,6 +37,7 @@ function CreaturePage({ creature }: { creature: Creature }) {
   const tc = useTc();
   const isFound = useMythStore((state) => state.isCreatureDiscovered(slug));
   const tales = useLoaded(loadCreatureTales);
+  const places = usePlaceLinks(relatedPlaceSlugs, 'explore', NIGHT.green);
   return (
     <MythPage
       banner={mythPicture(CREATURE_BANNERS[slug]!)}
@@ -55,48 +57,37 @@ function CreaturePage({ creature }: { creature: Creature }) {
       }
       testID="myth-creature"
     >
-      <Told tale={tales}>
-        {({ [slug]: tale }) =>
-          tale && (
-            <>
-              <NightCard title={t.nto.description} titleColor={NIGHT.lilac}>
-                <Text kind="name" color={NIGHT.text} style={{ lineHeight: 25 }}>
-                  {tc(tale.descriptionBg)}
-                </Text>
-              </NightCard>
-              <LegendPage text={tc(tale.loreBg)} />
-              <NightCard title={t.myths.oldTale} tint="warning">
-                <Text color={NIGHT.text} style={{ fontStyle: 'italic' }}>
-                  {tc(tale.oldTaleBg)}
-                </Text>
-              </NightCard>
-              <ArButton />
-              <NightCard icon="shield" title={t.myths.weakness} tint="power">
-                {tc(tale.weaknessBg)}
-              </NightCard>
-            </>
-          )
-        }
-      </Told>
+      <Told tale={tales}>{(talesBySlug) => <CreatureTexts tale={talesBySlug[slug]} />}</Told>
       <View style={{ marginTop: space.m }}>
         <NightTitle text={t.heroDetail.relatedPlaces} color={NIGHT.lilac} />
-        <MythLinks
-          links={relatedPlaceSlugs.flatMap((placeSlug) => {
-            const place = getPlaceBySlug(placeSlug);
-            if (!place) return [];
-            return {
-              key: placeSlug,
-              picture: mythPicture(PLACE_PICTURES[placeSlug]!, 160),
-              icon: 'explore',
-              color: NIGHT.green,
-              label: tc(place.region),
-              name: tc(place.nameBg),
-              onPress: () => router.push(`/myth/place/${placeSlug}`),
-            };
-          })}
-        />
+        <MythLinks links={places} />
       </View>
     </MythPage>
+  );
+}
+
+function CreatureTexts({ tale }: { tale: CreatureTale | undefined }) {
+  const t = useLanguageStore((state) => state.t);
+  const tc = useTc();
+  if (!tale) return null;
+  return (
+    <>
+      <NightCard title={t.nto.description} titleColor={NIGHT.lilac}>
+        <Text kind="name" color={NIGHT.text} style={{ lineHeight: 25 }}>
+          {tc(tale.descriptionBg)}
+        </Text>
+      </NightCard>
+      <LegendPage text={tc(tale.loreBg)} />
+      <NightCard title={t.myths.oldTale} tint="warning">
+        <Text color={NIGHT.text} style={{ fontStyle: 'italic' }}>
+          {tc(tale.oldTaleBg)}
+        </Text>
+      </NightCard>
+      <ArButton />
+      <NightCard icon="shield" title={t.myths.weakness} tint="power">
+        {tc(tale.weaknessBg)}
+      </NightCard>
+    </>
   );
 }
 

@@ -12,7 +12,7 @@ import { VIDEOS_LINK } from '@/services/settings';
 import { colors, fade, radius, space } from '@/theme';
 import { useTc } from '@/translations/useTc';
 
-/** Leads to films about a legend, outside the app. */
+/** Opens a search for videos about a legend, outside the app. */
 export function FilmCard({ name, siteId }: { name: string; siteId: number }) {
   const title = useTc()(name);
   const open = () =>
@@ -21,9 +21,9 @@ export function FilmCard({ name, siteId }: { name: string; siteId: number }) {
       .catch((error: unknown) => console.warn('Films:', error));
   return (
     <Press onPress={() => void open()} testID="film" style={styles.card}>
-      <View style={styles.screen}>
+      <View style={styles.preview}>
         <Picture source={cdnImage(NTO_MAIN_IMAGES[siteId]!, 720)} style={StyleSheet.absoluteFill} />
-        <View style={styles.start}>
+        <View style={styles.playIcon}>
           <Icon name="play-arrow" size={44} color={colors.white} />
         </View>
       </View>
@@ -45,8 +45,8 @@ const styles = StyleSheet.create({
     backgroundColor: NIGHT.card,
     overflow: 'hidden',
   },
-  screen: { aspectRatio: 16 / 9, alignItems: 'center', justifyContent: 'center' },
-  start: {
+  preview: { aspectRatio: 16 / 9, alignItems: 'center', justifyContent: 'center' },
+  playIcon: {
     width: 64,
     height: 64,
     borderRadius: 32,

@@ -18,6 +18,7 @@ import { ITEM_AR_MODELS } from '@/data/artifacts/models';
 import { entry } from '@/data/entry';
 import { getItemBySlug, type MagicItem } from '@/data/myths/items';
 import { ITEM_BANNERS } from '@/data/myths/media';
+import type { ItemTale } from '@/data/myths/tales/types';
 import { cdnUrl } from '@/services/media';
 import { useMythStore } from '@/stores/useMythStore';
 import { colors, radius, space } from '@/theme';
@@ -50,7 +51,7 @@ function ItemPage({ item }: { item: MagicItem }) {
       shade={model ? 0 : 0.35}
       head={
         <View style={styles.head}>
-          {model && <Turning name={tc(item.nameBg)} model={model} banner={ITEM_BANNERS[slug]!} />}
+          {model && <ItemModel name={tc(item.nameBg)} model={model} banner={ITEM_BANNERS[slug]!} />}
           <MythPill centred rarity={item.rarity} />
           <Text kind="brand" color={colors.white} center style={styles.name}>
             {tc(item.nameBg)}
@@ -63,22 +64,7 @@ function ItemPage({ item }: { item: MagicItem }) {
       }
       testID="myth-item"
     >
-      <Told tale={tales}>
-        {({ [slug]: tale }) =>
-          tale && (
-            <>
-              <NightCard tint="power" style={styles.power}>
-                <Icon name="bolt" size={24} color={NIGHT.gold} />
-                <Text kind="name" color={NIGHT.gold} style={{ flex: 1 }}>
-                  {tc(tale.powerBg)}
-                </Text>
-              </NightCard>
-              <NightCard title={t.nto.description}>{tc(tale.descriptionBg)}</NightCard>
-              <LegendPage text={tc(tale.loreBg)} />
-            </>
-          )
-        }
-      </Told>
+      <Told tale={tales}>{(talesBySlug) => <ItemTexts tale={talesBySlug[slug]} />}</Told>
       <View style={{ marginTop: space.m }}>
         <NightTitle text={t.myths.connected} />
         <MythLinks links={relatives} />
@@ -87,11 +73,28 @@ function ItemPage({ item }: { item: MagicItem }) {
   );
 }
 
-type TurningProps = { name: string; model: string; banner: string };
+function ItemTexts({ tale }: { tale: ItemTale | undefined }) {
+  const description = useLanguageStore((state) => state.t.nto.description);
+  const tc = useTc();
+  if (!tale) return null;
+  return (
+    <>
+      <NightCard tint="power" style={styles.power}>
+        <Icon name="bolt" size={24} color={NIGHT.gold} />
+        <Text kind="name" color={NIGHT.gold} style={{ flex: 1 }}>
+          {tc(tale.powerBg)}
+        </Text>
+      </NightCard>
+      <NightCard title={description}>{tc(tale.descriptionBg)}</NightCard>
+      <LegendPage text={tc(tale.loreBg)} />
+    </>
+  );
+}
 
-/** The thing itself, in its own light. */
-const Turning = ({ name, model, banner }: TurningProps) => (
-  <View style={styles.showcase}>
+type ItemModelProps = { name: string; model: string; banner: string };
+
+const ItemModel = ({ name, model, banner }: ItemModelProps) => (
+  <View style={styles.model}>
     <GLBViewer
       remoteUri={cdnUrl(model)}
       size={280}
@@ -113,7 +116,7 @@ const Turning = ({ name, model, banner }: TurningProps) => (
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: space.xs },
   name: { fontSize: 40, lineHeight: 44 },
-  showcase: { marginBottom: space.l },
+  model: { marginBottom: space.l },
   ar: {
     position: 'absolute',
     right: 0,

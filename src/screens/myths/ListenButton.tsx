@@ -8,35 +8,40 @@ import { colors, fade, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-const WAVE = [5, 9, 14, 8, 18, 24, 15, 10, 20, 28, 22, 12, 17, 26, 19, 9, 14, 22, 12, 7, 11, 6];
+const WAVE_BAR_HEIGHTS = [5, 9, 14, 8, 18, 24, 15, 10, 20, 28, 22, 12, 17, 26, 19, 9, 14, 22, 12, 7, 11, 6];
 
 type Props = {
   placeSlug: string;
-  /** In Bulgarian, as all tales are written. */
+  /** The Bulgarian text. */
   tale: string;
 };
 
-/** What has been told turns to ink. */
+/** Starts and pauses the narration of a legend. Dark bars show how much of it was played. */
 export function ListenButton({ placeSlug, tale }: Props) {
   const { listenLegend, pauseAudio, resumeAudio } = useLanguageStore((state) => state.t.myths);
   const locale = useLanguageStore((state) => state.locale);
-  const shown = useTc()(tale);
-  const { isTelling, told, toggle } = useNarration(placeSlug, shown, shown === tale ? 'bg' : locale);
+  const translatedTale = useTc()(tale);
+  const spokenLocale = translatedTale === tale ? 'bg' : locale;
+  const { isTelling, told, toggle } = useNarration(placeSlug, translatedTale, spokenLocale);
+  const playTitle = told > 0 ? resumeAudio : listenLegend;
   return (
     <Press onPress={toggle} testID="listen" style={styles.button}>
-      <View style={styles.disc}>
+      <View style={styles.playIcon}>
         <Icon name={isTelling ? 'pause' : 'play-arrow'} size={30} color={colors.goldLight} />
       </View>
       <Text kind="strong" style={{ flexShrink: 1 }}>
-        {isTelling ? pauseAudio : told > 0 ? resumeAudio : listenLegend}
+        {isTelling ? pauseAudio : playTitle}
       </Text>
-      <View style={styles.wave} aria-hidden>
-        {WAVE.map((height, index) => (
+      <View style={styles.waveform} aria-hidden>
+        {WAVE_BAR_HEIGHTS.map((height, index) => (
           <View
             key={index}
             style={[
               styles.bar,
-              { height, backgroundColor: index < told * WAVE.length ? colors.ink : fade(colors.ink, 0.4) },
+              {
+                height,
+                backgroundColor: index < told * WAVE_BAR_HEIGHTS.length ? colors.ink : fade(colors.ink, 0.4),
+              },
             ]}
           />
         ))}
@@ -60,7 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gold,
     overflow: 'hidden',
   },
-  disc: {
+  playIcon: {
     width: 44,
     height: 44,
     borderRadius: 22,
@@ -68,7 +73,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.ink,
   },
-  wave: {
+  waveform: {
     flex: 1,
     height: 30,
     flexDirection: 'row',

@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,7 +14,7 @@ import { RoundButton } from '@/components/ui/RoundButton';
 import { Text } from '@/components/ui/Text';
 import { useLoaded } from '@/components/ui/useLoaded';
 import { entry } from '@/data/entry';
-import { MYTH_PLACE_BANNERS, PLACE_PICTURES } from '@/data/myths/media';
+import { MYTH_PLACE_BANNERS } from '@/data/myths/media';
 import { FILM_OF_PLACE, getPlaceBySlug, type MysticalPlace } from '@/data/myths/places';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useAuthStore } from '@/stores/useAuthStore';
@@ -30,7 +30,7 @@ import { PlaceMarks } from './PlaceMarks';
 import { PlaceTalePanel } from './PlaceTalePanel';
 import { SiteLink } from './SiteLink';
 import { StampAward } from './StampAward';
-import { useRelatives } from './useRelatives';
+import { usePlaceLinks, useRelatives } from './useRelatives';
 
 export function MysticalPlaceScreen() {
   const { slug } = useLocalSearchParams<{ slug: string }>();
@@ -40,10 +40,11 @@ export function MysticalPlaceScreen() {
 
 function PlacePage({ place }: { place: MysticalPlace }) {
   useLoadedProgress();
-  useReadLegend(place.slug);
+  useMarkLegendRead(place.slug);
   const { myths } = useLanguageStore((state) => state.t);
   const tc = useTc();
   const film = entry(FILM_OF_PLACE, place.slug);
+  const relatedPlaces = usePlaceLinks(place.relatedPlaces, 'auto-awesome', NIGHT.gold);
   const relatives = useRelatives(place);
   const tale = useLoaded(loadPlaceTale, place.slug);
   return (
@@ -68,11 +69,11 @@ function PlacePage({ place }: { place: MysticalPlace }) {
             <Text kind="brand" color={colors.white} style={styles.name}>
               {tc(place.nameBg)}
             </Text>
-            <View style={styles.where}>
+            <View style={styles.location}>
               <Text color={colors.cream} style={{ fontStyle: 'italic' }}>
                 {tc(place.region)}
               </Text>
-              <View style={styles.site}>
+              <View style={styles.siteNumber}>
                 <Icon name="place" size={15} color={NIGHT.gold} />
                 <Text kind="labelStrong" color={colors.cream}>
                   {`${myths.siteNumber} #${place.ntoId}`}
@@ -91,8 +92,8 @@ function PlacePage({ place }: { place: MysticalPlace }) {
         {canNarrate(place.slug) && <ListenButton placeSlug={place.slug} tale={tale.value?.legendBg ?? ''} />}
         {film && <FilmCard name={film} siteId={place.ntoId} />}
         <PlaceTalePanel place={place} tale={tale} />
-        <Links icon="explore" title={myths.relatedLegends} links={useNeighbours(place)} />
-        <Links title={myths.connected} links={relatives} />
+        <LinkSection icon="explore" title={myths.relatedLegends} links={relatedPlaces} />
+        <LinkSection title={myths.connected} links={relatives} />
         <SiteLink siteId={place.ntoId} />
         <PlaceMarks placeSlug={place.slug} />
       </MythPage>
@@ -101,35 +102,17 @@ function PlacePage({ place }: { place: MysticalPlace }) {
   );
 }
 
-/** Whoever opens the page has read its legend. */
-function useReadLegend(slug: string) {
+/** Opening the page counts as reading the legend. */
+function useMarkLegendRead(slug: string) {
   const isMember = useAuthStore((state) => state.isAuthenticated);
   useEffect(() => {
     if (isMember) void useMythStore.getState().readLegend(slug);
   }, [slug, isMember]);
 }
 
-/** Places whose legends are told together with this one. */
-function useNeighbours({ relatedPlaces }: MysticalPlace): MythLink[] {
-  const tc = useTc();
-  return relatedPlaces.flatMap((slug) => {
-    const place = getPlaceBySlug(slug);
-    if (!place) return [];
-    return {
-      key: slug,
-      picture: mythPicture(PLACE_PICTURES[slug]!, 160),
-      icon: 'auto-awesome',
-      color: NIGHT.gold,
-      label: tc(place.region),
-      name: tc(place.nameBg),
-      onPress: () => router.push(`/myth/place/${slug}`),
-    };
-  });
-}
+type LinkSectionProps = { icon?: IconName; title: string; links: readonly MythLink[] };
 
-type LinksProps = { icon?: IconName; title: string; links: readonly MythLink[] };
-
-const Links = ({ icon, title, links }: LinksProps) =>
+const LinkSection = ({ icon, title, links }: LinkSectionProps) =>
   links.length > 0 && (
     <View style={{ marginTop: space.m }}>
       <NightTitle icon={icon} text={title} />
@@ -138,11 +121,11 @@ const Links = ({ icon, title, links }: LinksProps) =>
   );
 
 const styles = StyleSheet.create({
-  // Its sky is what one sees; the ground lies under the texts.
+  // Taller than the header, so that the header shows the sky and not the ground of the picture.
   banner: { height: '140%' },
   name: { fontSize: 42, lineHeight: 44 },
-  where: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m },
-  site: {
+  location: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m },
+  siteNumber: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

@@ -4,7 +4,7 @@ import { NIGHT } from '@/components/myths/night';
 
 const fullScreen = { presentation: 'fullScreenModal' } as const;
 
-/** A legend leads to the next one: each page lies on the one before, and what is told there goes on. */
+/** Related legends open on top of each other. The narration of the page below goes on. */
 export const MythLayout = () => (
   <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: NIGHT.ground } }}>
     <Stack.Screen name="creature/[slug]/ar" options={fullScreen} />

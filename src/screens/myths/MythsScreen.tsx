@@ -19,11 +19,11 @@ import { showHowToUnlock } from './lockAlert';
 import { MythsFoot, MythsHead } from './MythsHead';
 import { type MythKind, type Tile, useMythTiles } from './useMythTiles';
 
-/** The other map of the country: what people tell about its places, who lives there, and what they left behind. */
+/** The legendary places, magic items and creatures of Bulgaria. */
 export function MythsScreen() {
   usePerformanceMonitor('Myths');
   useLoadedProgress();
-  useDiscoveries();
+  useDiscoverVisitedMyths();
   useEffect(() => {
     void useMythStore.getState().fetchAll();
   }, []);
@@ -31,10 +31,10 @@ export function MythsScreen() {
   const [kind, setKind] = useState<MythKind>('place');
   return (
     <View style={[styles.page, { paddingTop: top }]} testID="myths">
-      <Sky />
+      <BackgroundPicture />
       <TileGrid
         sections={useMythTiles(kind)}
-        keyOf={slugOf}
+        keyOf={getSlug}
         renderTile={renderTile}
         head={<MythsHead kind={kind} onChoose={setKind} />}
         foot={<MythsFoot />}
@@ -45,15 +45,15 @@ export function MythsScreen() {
   );
 }
 
-/** Visits made before the myths were there, or on another phone, reveal what lives at their sites. */
-function useDiscoveries() {
+/** Also discovers the myths of sites that were visited on another phone, or before the app had myths. */
+function useDiscoverVisitedMyths() {
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   useEffect(() => {
     void useMythStore.getState().syncVisitedPlaces(visitedIds);
   }, [visitedIds]);
 }
 
-const slugOf = ({ slug }: Tile) => slug;
+const getSlug = ({ slug }: Tile) => slug;
 
 const renderTile = ({ kind, slug, ...tile }: Tile) => (
   <MythTile
@@ -63,21 +63,26 @@ const renderTile = ({ kind, slug, ...tile }: Tile) => (
   />
 );
 
-/** The painted sky has a moon of its own, at 36 % of its height: that one stays behind the progress card. */
-function Sky() {
+/** Where the background picture has its moon, as a share of its height. */
+const PICTURE_MOON_POSITION = 0.36;
+/** At this height the progress card hides the moon of the picture: the header draws its own. */
+const HIDDEN_MOON_TOP = 262;
+
+function BackgroundPicture() {
   const { width, height } = useWindowDimensions();
-  // In large type there are words before it.
-  const isVeiled = useLargeType();
-  const sky = Math.max(width * 1.9, height * 1.05);
+  // Large text reaches over the moon of the picture.
+  const isDimmed = useLargeType();
+  const pictureHeight = Math.max(width * 1.9, height * 1.05);
+  const top = Math.min(0, HIDDEN_MOON_TOP - PICTURE_MOON_POSITION * pictureHeight);
   return (
     <Picture
       source={cdnImage(MYTHS_BACKGROUND)}
-      style={[styles.sky, { height: sky, top: Math.min(0, 262 - 0.36 * sky) }, isVeiled && { opacity: 0.3 }]}
+      style={[styles.background, { height: pictureHeight, top }, isDimmed && { opacity: 0.3 }]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: NIGHT.ground, overflow: 'hidden' },
-  sky: { position: 'absolute', left: 0, width: '100%' },
+  background: { position: 'absolute', left: 0, width: '100%' },
 });

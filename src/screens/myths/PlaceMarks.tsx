@@ -7,21 +7,21 @@ import { useMythStore } from '@/stores/useMythStore';
 import { radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** What the player has done here. */
+/** Tells whether the player has visited the place and read its legend. */
 export function PlaceMarks({ placeSlug }: { placeSlug: string }) {
   const { visited, legendRead } = useLanguageStore((state) => state.t.myths);
   const isVisited = useMythStore((state) => state.isPlaceVisited(placeSlug));
   const isRead = useMythStore((state) => state.isLegendRead(placeSlug));
   return (
-    <View style={styles.marks}>
-      {isVisited && <Mark icon="check-circle" text={visited} color={NIGHT.green} />}
-      {isRead && <Mark icon="auto-stories" text={legendRead} color={NIGHT.lilac} />}
+    <View style={styles.labels}>
+      {isVisited && <StatusLabel icon="check-circle" text={visited} color={NIGHT.green} />}
+      {isRead && <StatusLabel icon="auto-stories" text={legendRead} color={NIGHT.lilac} />}
     </View>
   );
 }
 
-const Mark = ({ icon, text, color }: { icon: IconName; text: string; color: string }) => (
-  <View style={styles.mark} testID={`mark-${icon}`}>
+const StatusLabel = ({ icon, text, color }: { icon: IconName; text: string; color: string }) => (
+  <View style={styles.label} testID={`mark-${icon}`}>
     <Icon name={icon} size={18} color={color} />
     <Text kind="subStrong" color={color}>
       {text}
@@ -30,14 +30,14 @@ const Mark = ({ icon, text, color }: { icon: IconName; text: string; color: stri
 );
 
 const styles = StyleSheet.create({
-  marks: {
+  labels: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
     gap: space.s,
     marginTop: space.m,
   },
-  mark: {
+  label: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,

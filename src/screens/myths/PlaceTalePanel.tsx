@@ -21,30 +21,30 @@ import { Told } from './Told';
 
 type Props = { place: MysticalPlace; tale: Loadable<PlaceTale> };
 
-/** Everything that is told about a place. */
-export function PlaceTalePanel({ place, tale: coming }: Props) {
+/** The history, the legend, a fact, a folk tale and the beliefs about a place. */
+export function PlaceTalePanel({ place, tale }: Props) {
   const { history, funFact, folkTale, beliefs } = useLanguageStore((state) => state.t.myths);
   const tc = useTc();
   return (
-    <Told tale={coming}>
-      {(tale) => (
+    <Told tale={tale}>
+      {(texts) => (
         <>
           <NightCard icon="menu-book" title={history}>
-            {tc(tale.historyBg)}
+            {tc(texts.historyBg)}
           </NightCard>
-          <LegendPage text={tc(tale.legendBg)}>
-            <Seal place={place} />
+          <LegendPage text={tc(texts.legendBg)}>
+            <PlaceStamp place={place} />
           </LegendPage>
           <NightCard icon="lightbulb" title={funFact} tint="fact">
-            {tc(tale.funFactBg)}
+            {tc(texts.funFactBg)}
           </NightCard>
           <NightCard icon="auto-stories" title={folkTale} tint="tale">
             <Text color={colors.cream} style={{ fontStyle: 'italic' }}>
-              {tc(tale.folkTaleBg)}
+              {tc(texts.folkTaleBg)}
             </Text>
           </NightCard>
           <NightCard icon="visibility" title={beliefs} tint="belief">
-            {tc(tale.beliefsBg)}
+            {tc(texts.beliefsBg)}
           </NightCard>
         </>
       )}
@@ -52,8 +52,8 @@ export function PlaceTalePanel({ place, tale: coming }: Props) {
   );
 }
 
-/** The stamp of the place under its legend, or the spot where it will be. */
-function Seal({ place }: { place: MysticalPlace }) {
+/** The player's stamp of the place. While it is missing, a link to the site where the player can earn it. */
+function PlaceStamp({ place }: { place: MysticalPlace }) {
   const label = useLanguageStore((state) => state.t.myths.viewHistory);
   const isTaken = useMythStampStore(({ taken }) => taken?.has(place.slug));
   if (isTaken) {
@@ -72,7 +72,7 @@ function Seal({ place }: { place: MysticalPlace }) {
       label={label}
       onPress={() => router.push(`/nto/${place.ntoId}`)}
       testID="no-stamp"
-      style={[styles.stamp, styles.spot]}
+      style={[styles.stamp, styles.missingStamp]}
     >
       <Icon name="place" size={36} color={colors.myth.edge} />
     </Press>
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     marginTop: space.m,
     transform: [{ rotate: '-9deg' }],
   },
-  spot: {
+  missingStamp: {
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,

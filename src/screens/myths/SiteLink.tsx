@@ -7,7 +7,7 @@ import { cdnImage } from '@/services/media';
 import { space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The way to the site on the first map of the country. */
+/** Opens the tourist site where the legend takes place. */
 export function SiteLink({ siteId }: { siteId: number }) {
   const { historicSite, siteNumber, viewHistory } = useLanguageStore((state) => state.t.myths);
   const stamp = NTO_STAMP_MAP[siteId];

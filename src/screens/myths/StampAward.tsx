@@ -20,37 +20,37 @@ import { type Dictionary, useLanguageStore } from '@/translations/useLanguageSto
 import { useTc } from '@/translations/useTc';
 import { useWording } from '@/translations/useWording';
 
-/** Once somebody has been at the site, the place gives its stamp, and all that belongs to it. */
+/** Celebrates the stamp of a place and pays its XP, when the player has visited the site. */
 export function StampAward({ place }: { place: MysticalPlace }) {
   const isMember = useAuthStore((state) => state.isAuthenticated);
   const isVisited = useNTOVisitStore((state) => state.visitedIds.has(place.ntoId));
-  const isWaiting = useMythStampStore(({ taken }) => taken !== undefined && !taken.has(place.slug));
-  // The same place may lie open twice, one page on the other.
-  const isInFront = useIsFocused();
-  const isDue = isMember && isVisited && isWaiting && isInFront;
+  const isStampMissing = useMythStampStore(({ taken }) => taken !== undefined && !taken.has(place.slug));
+  // The same place may be open twice, and only the page on top may award the stamp.
+  const isFocused = useIsFocused();
+  const canAward = isMember && isVisited && isStampMissing && isFocused;
   return (
     <>
-      <Veil visible={isDue} />
-      {isDue && <Award place={place} />}
+      <Veil visible={canAward} />
+      {canAward && <AwardCelebration place={place} />}
     </>
   );
 }
 
-function Award({ place }: { place: MysticalPlace }) {
+function AwardCelebration({ place }: { place: MysticalPlace }) {
   useTakesStage(true);
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const { labelled } = useWording();
-  const [won, setWon] = useState<{ rewards: SlotReward[]; boost?: Boost }>();
-  if (won) {
-    // The stamp is kept last: whoever loses the app before that gets it again, and no XP twice.
-    const take = () => void useMythStampStore.getState().take(place.slug);
-    return <XPSlotMachine visible mythTheme {...won} onComplete={take} />;
+  const [paid, setPaid] = useState<{ rewards: SlotReward[]; boost?: Boost }>();
+  if (paid) {
+    // The stamp is saved last. If the app closes before, the celebration runs again, but no XP is paid twice.
+    const saveStamp = () => void useMythStampStore.getState().take(place.slug);
+    return <XPSlotMachine visible mythTheme {...paid} onComplete={saveStamp} />;
   }
-  function pay() {
-    const rewards = rowsOf(place, t, (label, name) => labelled(label, tc(name)));
-    const worth = sumOf(mythWins(place));
-    setWon({ rewards, boost: payBoost(`myth:${place.slug}`, worth) });
+  function payRewards() {
+    const rewards = createSlotRewards(place, t, (label, name) => labelled(label, tc(name)));
+    const xp = sumOf(mythWins(place));
+    setPaid({ rewards, boost: payBoost(`myth:${place.slug}`, xp) });
     void discoverMyths(place);
   }
   return (
@@ -67,23 +67,24 @@ function Award({ place }: { place: MysticalPlace }) {
       audio={{ uri: cdnUrl(MYTH_STAMP_SOUND) }}
       extraAudio={{ uri: cdnUrl(MYTH_PLACE_STAMP_SOUNDS[place.slug]!) }}
       staysDark
-      onComplete={pay}
+      onComplete={payRewards}
     />
   );
 }
 
-/** What the check-in at the place has paid already is there once more, without a number. */
-function rowsOf(
+/** Lists every reward of the place. Those that the check-in has already paid have no XP here. */
+function createSlotRewards(
   place: MysticalPlace,
   { myths }: Dictionary,
-  named: (label: string, nameBg: string) => string,
+  labelWithName: (label: string, nameBg: string) => string,
 ): SlotReward[] {
   const creature = getCreatureBySlug(place.creatureSlug);
   const item = place.magicItemSlug ? getItemBySlug(place.magicItemSlug) : undefined;
+  // In the order of `mythWins`.
   const labels: [IconName, string | undefined][] = [
     ['explore', myths.tabPlaces],
-    ['pets', creature && named(myths.tabCreatures, creature.nameBg)],
-    ['auto-fix-high', item && named(myths.tabItems, item.nameBg)],
+    ['pets', creature && labelWithName(myths.tabCreatures, creature.nameBg)],
+    ['auto-fix-high', item && labelWithName(myths.tabItems, item.nameBg)],
   ];
   return mythWins(place).map((win, index) => {
     const [icon, label = ''] = labels[index]!;

@@ -5,7 +5,7 @@ import type { Loadable } from '@/components/ui/useLoaded';
 
 type Props<T> = { tale: Loadable<T>; children: (tale: T) => React.ReactNode };
 
-/** A tale that comes after its page. Until it is here, its place is a sheet of paper with the star. */
+/** Shows a tale when it has loaded, and a card with a loading indicator or an error until then. */
 export function Told<T>({ tale, children }: Props<T>) {
   useRetryOnline(tale);
   if (tale.value !== undefined) return children(tale.value);

@@ -10,25 +10,26 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import type { MythKind } from './useMythTiles';
 
-/** The place whose site reveals it. */
-const placeWith = {
+/** Finds the place whose site unlocks a myth. */
+const findUnlockingPlace = {
   place: getPlaceBySlug,
   creature: (slug: string) => MYSTICAL_PLACES.find((place) => place.creatureSlug === slug),
   item: (slug: string) => MYSTICAL_PLACES.find((place) => place.magicItemSlug === slug),
 } as const;
 
-/** Says where to go for what nobody has found yet, and leads there. */
+const findMyth = { place: getPlaceBySlug, creature: getCreatureBySlug, item: getItemBySlug } as const;
+
+/** Tells which site unlocks an undiscovered myth, and offers to open it. */
 export function showHowToUnlock(kind: MythKind, slug: string): void {
   const { t, locale } = useLanguageStore.getState();
-  const place = placeWith[kind](slug);
+  const place = findUnlockingPlace[kind](slug);
   if (!place) return;
   const { myths, common, nto } = t;
-  const thing = { place, creature: getCreatureBySlug(slug), item: getItemBySlug(slug) }[kind];
-  const hint = { place: myths.placeLocked, creature: myths.creatureLocked, item: myths.itemLocked }[kind];
-  const where = kind === 'place' ? siteById(place.ntoId)?.name : place.nameBg;
+  const hints = { place: myths.placeLocked, creature: myths.creatureLocked, item: myths.itemLocked };
+  const unlockedAt = kind === 'place' ? siteById(place.ntoId)?.name : place.nameBg;
   appAlert(
-    `🔒 ${tc(thing?.nameBg ?? slug, locale)}`,
-    `${hint}\n\n📍 ${tc(where, locale) ?? `${myths.siteNumber} #${place.ntoId}`}`,
+    `🔒 ${tc(findMyth[kind](slug)?.nameBg ?? slug, locale)}`,
+    `${hints[kind]}\n\n📍 ${tc(unlockedAt, locale) ?? `${myths.siteNumber} #${place.ntoId}`}`,
     [
       { text: common.cancel, style: 'cancel' },
       { text: nto.navigateTo, onPress: () => router.push(`/nto/${place.ntoId}`) },

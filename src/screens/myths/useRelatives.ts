@@ -3,17 +3,18 @@ import { router } from 'expo-router';
 import type { MythLink } from '@/components/myths/MythLinks';
 import { NIGHT } from '@/components/myths/night';
 import { mythPicture } from '@/components/myths/pictures';
+import type { IconName } from '@/components/ui/Icon';
 import { entry } from '@/data/entry';
 import { HEROES } from '@/data/heroes';
 import { HERO_PORTRAITS } from '@/data/heroes/media';
 import { getCreatureBySlug } from '@/data/myths/creatures';
 import { getItemBySlug } from '@/data/myths/items';
-import { CREATURE_PORTRAITS, ITEM_PICTURES } from '@/data/myths/media';
-import { FOLK_FIGURES } from '@/data/myths/places';
+import { CREATURE_PORTRAITS, ITEM_PICTURES, PLACE_PICTURES } from '@/data/myths/media';
+import { FOLK_FIGURES, getPlaceBySlug } from '@/data/myths/places';
 import { type Dictionary, useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-interface Kin {
+interface RelatedSlugs {
   heroSlug?: string;
   creatureSlug?: string;
   magicItemSlug?: string;
@@ -21,8 +22,8 @@ interface Kin {
 
 type Translate = ReturnType<typeof useTc>;
 
-/** The hero, creature and item that a legend tells of, in this order. */
-export function useRelatives({ heroSlug, creatureSlug, magicItemSlug }: Kin): MythLink[] {
+/** Links to the hero, the creature and the item of a legend, in this order. */
+export function useRelatives({ heroSlug, creatureSlug, magicItemSlug }: RelatedSlugs): MythLink[] {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const links = [
@@ -33,9 +34,24 @@ export function useRelatives({ heroSlug, creatureSlug, magicItemSlug }: Kin): My
   return links.filter((link) => !!link);
 }
 
+export function usePlaceLinks(slugs: readonly string[], icon: IconName, color: string): MythLink[] {
+  const tc = useTc();
+  const places = slugs.map((slug) => getPlaceBySlug(slug)).filter((place) => !!place);
+  return places.map(({ slug, region, nameBg }) => ({
+    key: slug,
+    picture: mythPicture(PLACE_PICTURES[slug]!, 160),
+    icon,
+    color,
+    label: tc(region),
+    name: tc(nameBg),
+    onPress: () => router.push(`/myth/place/${slug}`),
+  }));
+}
+
 function heroLink(slug: string, { myths }: Dictionary, tc: Translate): MythLink {
-  const hero = HEROES.find((one) => one.slug === slug);
+  const hero = HEROES.find((candidate) => candidate.slug === slug);
   if (!hero) {
+    // Figures of folklore have no page that a link could open.
     const name = tc(entry(FOLK_FIGURES, slug) ?? slug);
     return { key: slug, icon: 'menu-book', color: NIGHT.lilac, label: myths.legend, name };
   }

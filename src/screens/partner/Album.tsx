@@ -12,25 +12,27 @@ import { colors, radius, space } from '@/theme';
 
 import { usePictureChoice } from './usePictureChoice';
 
-function askToDelete({ id }: BusinessPhoto) {
-  const remove = async () => {
-    const isGone = await useBusinessStore.getState().deletePhoto(id);
-    if (!isGone) appAlert('Грешка', 'Снимката не беше изтрита. Опитайте отново.');
+function confirmDeletion({ id }: BusinessPhoto) {
+  const deletePhoto = async () => {
+    const isDeleted = await useBusinessStore.getState().deletePhoto(id);
+    if (!isDeleted) appAlert('Грешка', 'Снимката не беше изтрита. Опитайте отново.');
   };
   appAlert('Изтриване', 'Сигурни ли сте?', [
     { text: 'Не', style: 'cancel' },
-    { text: 'Да', style: 'destructive', onPress: () => void remove() },
+    { text: 'Да', style: 'destructive', onPress: () => void deletePhoto() },
   ]);
 }
 
-/** The house's photo album: prints held by paper corners. The first one is what travellers see. */
+/** Adds and deletes the photos of a business, which look like prints in an album. Players see the first one. */
 export function Album() {
   const photos = useBusinessStore((state) => state.photos);
   const { isBusy, choose } = usePictureChoice(
     [4, 3],
     async (uri) => !!(await useBusinessStore.getState().uploadPhoto(uri)),
   );
-  const add = () => (photos.length < MOST_PHOTOS ? choose() : appAlert('Лимит', 'Максимум 6 снимки.'));
+  const hasRoom = photos.length < MOST_PHOTOS;
+  const isAloneInRow = photos.length % 2 === 0;
+  const addPhoto = () => (hasRoom ? choose() : appAlert('Лимит', 'Максимум 6 снимки.'));
   return (
     <Card style={{ padding: space.l, gap: space.l }}>
       <Text kind="heading">{`Снимки (${photos.length}/${MOST_PHOTOS}) *`}</Text>
@@ -43,14 +45,14 @@ export function Album() {
       </View>
       <View style={styles.album}>
         {photos.map((photo) => (
-          <Print key={photo.id} photo={photo} />
+          <AlbumPhoto key={photo.id} photo={photo} />
         ))}
-        {photos.length < MOST_PHOTOS && (
+        {hasRoom && (
           <Press
-            onPress={add}
+            onPress={addPhoto}
             disabled={isBusy}
             accessibilityState={{ busy: isBusy }}
-            style={[styles.add, photos.length % 2 === 0 ? styles.wide : styles.print]}
+            style={[styles.addButton, isAloneInRow ? styles.fullRow : styles.photoSlot]}
             testID="add-photo"
           >
             {isBusy ? <ActivityIndicator color={colors.gold} /> : <Icon name="add-a-photo" size={34} />}
@@ -64,11 +66,11 @@ export function Album() {
   );
 }
 
-function Print({ photo }: { photo: BusinessPhoto }) {
+function AlbumPhoto({ photo }: { photo: BusinessPhoto }) {
   const picture = businessPicture(photo.photo_url);
   return (
-    <View style={styles.print} testID="print">
-      <View style={styles.mount}>
+    <View style={styles.photoSlot} testID="print">
+      <View style={styles.photoFrame}>
         {picture && <Picture source={picture} style={styles.photo} />}
         {CORNERS.map((corner, index) => (
           <View key={index} style={[styles.corner, corner]} />
@@ -77,8 +79,8 @@ function Print({ photo }: { photo: BusinessPhoto }) {
       <Press
         label="Изтрий снимката"
         hitSlop={8}
-        onPress={() => askToDelete(photo)}
-        style={styles.remove}
+        onPress={() => confirmDeletion(photo)}
+        style={styles.deleteButton}
         testID="delete-photo"
       >
         <Icon name="close" size={22} color={colors.white} />
@@ -87,13 +89,14 @@ function Print({ photo }: { photo: BusinessPhoto }) {
   );
 }
 
-const CORNER = 26;
-const OUT = -CORNER / 2;
+const CORNER_SIZE = 26;
+/** Only the inner half of each turned square is visible, as a paper corner that holds the photo. */
+const CORNER_OFFSET = -CORNER_SIZE / 2;
 const CORNERS = [
-  { top: OUT, left: OUT },
-  { top: OUT, right: OUT },
-  { bottom: OUT, left: OUT },
-  { bottom: OUT, right: OUT },
+  { top: CORNER_OFFSET, left: CORNER_OFFSET },
+  { top: CORNER_OFFSET, right: CORNER_OFFSET },
+  { bottom: CORNER_OFFSET, left: CORNER_OFFSET },
+  { bottom: CORNER_OFFSET, right: CORNER_OFFSET },
 ];
 
 const styles = StyleSheet.create({
@@ -115,17 +118,17 @@ const styles = StyleSheet.create({
     borderRadius: radius.chip,
     backgroundColor: colors.oakLight,
   },
-  print: { width: '47%', flexGrow: 1, maxWidth: '48.5%', aspectRatio: 1 },
-  mount: { flex: 1, padding: 5, overflow: 'hidden', borderRadius: 2, backgroundColor: colors.paper },
+  photoSlot: { width: '47%', flexGrow: 1, maxWidth: '48.5%', aspectRatio: 1 },
+  photoFrame: { flex: 1, padding: 5, overflow: 'hidden', borderRadius: 2, backgroundColor: colors.paper },
   photo: { width: '100%', height: '100%' },
   corner: {
     position: 'absolute',
-    width: CORNER,
-    height: CORNER,
+    width: CORNER_SIZE,
+    height: CORNER_SIZE,
     backgroundColor: colors.oak,
     transform: [{ rotate: '45deg' }],
   },
-  remove: {
+  deleteButton: {
     position: 'absolute',
     top: -6,
     right: -6,
@@ -138,7 +141,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: colors.red,
   },
-  add: {
+  addButton: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.s,
@@ -148,6 +151,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.paper,
   },
-  // Alone in its row it takes the whole of it.
-  wide: { width: '100%', minHeight: 84, flexDirection: 'row' },
+  fullRow: { width: '100%', minHeight: 84, flexDirection: 'row' },
 });

@@ -7,7 +7,6 @@ import { colors } from '@/theme';
 
 type Props = { average: number; count: string; starSize?: number };
 
-/** The mean of all ratings in large figures, and the nearest whole number of stars. */
 export const Average = ({ average, count, starSize }: Props) => (
   <View style={{ alignItems: 'center' }}>
     <Text kind="brand" color={colors.goldDark} testID="average">

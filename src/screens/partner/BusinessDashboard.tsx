@@ -31,7 +31,6 @@ async function signOut() {
   useBusinessStore.getState().reset();
 }
 
-/** The partner's own sign hangs over the page; below it is what guests see and say. */
 export const BusinessDashboard = () => (
   <OwnBusiness refreshes>{(business) => <Dashboard business={business} />}</OwnBusiness>
 );
@@ -82,15 +81,15 @@ function Ratings() {
   const count = `${ratingCount} оценки`;
   return (
     <>
-      <View style={styles.two}>
-        <Card style={styles.figure}>
+      <View style={styles.summary}>
+        <Card style={styles.summaryCard}>
           <Stars rating={Math.round(avgRating)} size={20} />
           <Text kind="display">{averageText(avgRating)}</Text>
           <Text kind="sub" color={colors.text2}>
             {count}
           </Text>
         </Card>
-        <Card style={styles.figure}>
+        <Card style={styles.summaryCard}>
           <Icon name="photo-library" size={24} />
           <Text kind="display">{`${photos.length}/${MOST_PHOTOS}`}</Text>
           <Text kind="sub" color={colors.text2}>
@@ -120,7 +119,12 @@ function Photos() {
           return picture ? (
             <Picture key={slot} source={picture} style={styles.photo} />
           ) : (
-            <Press key={slot} label="Добави снимка" onPress={openEditor} style={[styles.photo, styles.free]}>
+            <Press
+              key={slot}
+              label="Добави снимка"
+              onPress={openEditor}
+              style={[styles.photo, styles.emptySlot]}
+            >
               <Icon name="add-a-photo" size={30} />
             </Press>
           );
@@ -139,12 +143,12 @@ function Photos() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  two: { flexDirection: 'row', gap: space.m, marginVertical: space.l },
-  figure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, paddingVertical: space.l },
+  summary: { flexDirection: 'row', gap: space.m, marginVertical: space.l },
+  summaryCard: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, paddingVertical: space.l },
   card: { padding: space.l, gap: space.m, marginBottom: space.m },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   photo: { width: '31%', flexGrow: 1, aspectRatio: 1, borderRadius: radius.chip, overflow: 'hidden' },
-  free: {
+  emptySlot: {
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,

@@ -28,16 +28,18 @@ export const BusinessPolicy = () => (
   </Page>
 );
 
-const FORBIDDEN = '🚫  ';
+/** The marker of lists of forbidden things. */
+const FORBIDDEN_MARKER = '🚫  ';
 
-const LOOKS = {
-  'bar-chart': { ink: colors.goldDark, ground: colors.fact.ground, edge: colors.fact.edge },
-  warning: { ink: WARNING_INK, ground: '#FDEBD8', edge: colors.discount },
-  error: { ink: colors.errorText, ground: colors.errorGround, edge: colors.red },
+const NOTE_COLORS = {
+  'bar-chart': { text: colors.goldDark, background: colors.fact.ground, border: colors.fact.edge },
+  warning: { text: WARNING_INK, background: '#FDEBD8', border: colors.discount },
+  error: { text: colors.errorText, background: colors.errorGround, border: colors.red },
 };
 
 function Section({ heading, text, notes = [], marker, items = [] }: PolicySection) {
-  const last = notes.at(-1);
+  // The last note stands below the list, the others above it.
+  const lastNote = notes.at(-1);
   return (
     <Card style={styles.section}>
       <Text kind="heading" color={colors.goldDark}>
@@ -50,22 +52,22 @@ function Section({ heading, text, notes = [], marker, items = [] }: PolicySectio
       {items.map((item) => (
         <View key={item} style={styles.item}>
           <Text>{marker}</Text>
-          <Text color={marker === FORBIDDEN ? colors.errorText : colors.text2} style={{ flex: 1 }}>
+          <Text color={marker === FORBIDDEN_MARKER ? colors.errorText : colors.text2} style={{ flex: 1 }}>
             {item}
           </Text>
         </View>
       ))}
-      {last && <Note {...last} />}
+      {lastNote && <Note {...lastNote} />}
     </Card>
   );
 }
 
-function Note({ icon, text }: { icon: keyof typeof LOOKS; text: string }) {
-  const { ink, ground, edge } = LOOKS[icon];
+function Note({ icon, text }: { icon: keyof typeof NOTE_COLORS; text: string }) {
+  const noteColors = NOTE_COLORS[icon];
   return (
-    <View style={[styles.note, { backgroundColor: ground, borderColor: edge }]}>
-      <Icon name={icon} size={24} color={ink} />
-      <Text kind="subStrong" color={ink} style={{ flex: 1 }}>
+    <View style={[styles.note, { backgroundColor: noteColors.background, borderColor: noteColors.border }]}>
+      <Icon name={icon} size={24} color={noteColors.text} />
+      <Text kind="subStrong" color={noteColors.text} style={{ flex: 1 }}>
         {text}
       </Text>
     </View>
@@ -85,6 +87,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.input,
   },
   closing: { padding: space.l, paddingLeft: space.xxl, overflow: 'hidden' },
-  // A coloured border would bend at the round corners.
+  // Not a left border, because a border follows the round corners.
   bar: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 5, backgroundColor: colors.gold },
 });

@@ -5,16 +5,16 @@ import { colors, faces, radius, space } from '@/theme';
 
 import { Choice } from './FormPieces';
 
-const MOST = 50;
-const USUAL = ['5', '10', '15', '20', '25', '30'];
+const MAX_PERCENT = 50;
+const SUGGESTED_PERCENTS = ['5', '10', '15', '20', '25', '30'];
 
 type Props = { value: string; onChange: (value: string) => void };
 
-/** A coupon to cut out. It takes digits up to the greatest discount, and may be empty while one types. */
+/** The discount in percent, in a frame like a coupon. It may be empty while the partner types. */
 export function DiscountField({ value, onChange }: Props) {
-  const write = (text: string) => {
+  const handleChangeText = (text: string) => {
     const digits = text.replace(/\D/g, '');
-    if (Number(digits) <= MOST) onChange(digits);
+    if (Number(digits) <= MAX_PERCENT) onChange(digits);
   };
   return (
     <View style={{ gap: space.s }}>
@@ -23,7 +23,7 @@ export function DiscountField({ value, onChange }: Props) {
         <View style={[styles.notch, { right: -13 }]} />
         <TextInput
           value={value}
-          onChangeText={write}
+          onChangeText={handleChangeText}
           placeholder="10"
           placeholderTextColor={colors.edge}
           keyboardType="number-pad"
@@ -37,8 +37,8 @@ export function DiscountField({ value, onChange }: Props) {
           %
         </Text>
       </View>
-      <View style={styles.usual} accessibilityRole="radiogroup">
-        {USUAL.map((percent) => (
+      <View style={styles.suggestions} accessibilityRole="radiogroup">
+        {SUGGESTED_PERCENTS.map((percent) => (
           <Choice
             key={percent}
             wide
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  usual: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  suggestions: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
 });

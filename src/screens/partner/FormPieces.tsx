@@ -7,7 +7,7 @@ import { BUSINESS_TYPES } from '@/data/venues/businessTypes';
 import { LODGING_TYPES } from '@/rules/venues';
 import { colors, radius, space, touch } from '@/theme';
 
-/** As long as the database takes them. */
+/** The database refuses longer texts. */
 export const LONGEST = {
   name: 100,
   city: 60,
@@ -20,10 +20,10 @@ export const LONGEST = {
 
 type LabelledProps = { label: string; hint?: string; children: React.ReactNode };
 
-/** What a field asks for stands above it and stays: a placeholder is gone as soon as one types. */
+/** A form field with a label above it, which stays visible when the placeholder is gone. */
 export const Labelled = ({ label, hint, children }: LabelledProps) => (
   <View style={{ gap: 6 }}>
-    {/* The asterisk stays with its word. */}
+    {/* The no-break space keeps the asterisk on the line of the last word. */}
     <Text kind="strong">{label.replace(/ \*$/, '\u00a0*')}</Text>
     {hint && (
       <Text kind="sub" color={colors.text2}>
@@ -34,8 +34,9 @@ export const Labelled = ({ label, hint, children }: LabelledProps) => (
   </View>
 );
 
-/** How far one is: a peg for every step. */
-export const Steps = ({ at, of }: { at: number; of: number }) => (
+type StepsProps = { at: number; of: number };
+
+export const Steps = ({ at, of }: StepsProps) => (
   <View style={styles.steps} aria-hidden>
     {Array.from({ length: of }, (_, index) => (
       <View key={index} style={[styles.step, index < at && { backgroundColor: colors.gold }]} />
@@ -45,24 +46,23 @@ export const Steps = ({ at, of }: { at: number; of: number }) => (
 
 type TypesProps = { chosen: string; onChoose: (type: string) => void; gold?: boolean };
 
-/** The kinds of business of the same family: who sleeps guests goes on doing so. */
+/** Chooses the type of a business. A lodging sees only the types of lodgings, a restaurant only those of restaurants. */
 export function TypeChips({ chosen, onChoose, gold }: TypesProps) {
   const isLodging = LODGING_TYPES.has(chosen);
+  const types = BUSINESS_TYPES.filter(({ key }) => LODGING_TYPES.has(key) === isLodging);
   return (
     <View style={styles.chips} accessibilityRole="radiogroup">
-      {BUSINESS_TYPES.filter(({ key }) => LODGING_TYPES.has(key) === isLodging).map(
-        ({ key, label, icon }) => (
-          <Choice
-            key={key}
-            icon={icon}
-            text={label}
-            on={key === chosen}
-            gold={gold}
-            onPress={() => onChoose(key)}
-            testID={`type-${key}`}
-          />
-        ),
-      )}
+      {types.map(({ key, label, icon }) => (
+        <Choice
+          key={key}
+          icon={icon}
+          text={label}
+          on={key === chosen}
+          gold={gold}
+          onPress={() => onChoose(key)}
+          testID={`type-${key}`}
+        />
+      ))}
     </View>
   );
 }
@@ -77,19 +77,19 @@ type ChoiceProps = {
   testID?: string;
 };
 
-/** One of several, large enough for any finger. */
 export function Choice({ icon, text, on, gold, wide, onPress, testID }: ChoiceProps) {
-  const ink = !on ? colors.ink : gold ? colors.white : colors.goldLight;
+  const chosenColor = gold ? colors.white : colors.goldLight;
+  const textColor = on ? chosenColor : colors.ink;
   return (
     <Press
       accessibilityRole="radio"
       accessibilityState={{ checked: on }}
       onPress={onPress}
       testID={testID}
-      style={[styles.choice, wide && styles.wide, on && (gold ? styles.gold : styles.chosen)]}
+      style={[styles.choice, wide && styles.wide, on && (gold ? styles.chosenGold : styles.chosen)]}
     >
-      {icon && <Icon name={icon} size={20} color={on ? ink : colors.text2} />}
-      <Text kind="subStrong" color={ink}>
+      {icon && <Icon name={icon} size={20} color={on ? chosenColor : colors.text2} />}
+      <Text kind="subStrong" color={textColor}>
         {text}
       </Text>
     </Press>
@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
   },
   wide: { flexGrow: 1, flexBasis: 80 },
   chosen: { backgroundColor: colors.oak, borderColor: colors.oak },
-  // White on plain gold cannot be read.
-  gold: { backgroundColor: colors.goldDark, borderColor: colors.goldDark },
+  // The lighter gold has too little contrast with white text.
+  chosenGold: { backgroundColor: colors.goldDark, borderColor: colors.goldDark },
 });

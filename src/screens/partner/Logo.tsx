@@ -22,7 +22,7 @@ export function Logo({ address }: { address: string | null }) {
           onPress={choose}
           disabled={isBusy}
           accessibilityState={{ busy: isBusy }}
-          style={[styles.logo, styles.none]}
+          style={[styles.logo, styles.emptyLogo]}
           testID="logo"
         >
           {isBusy ? <ActivityIndicator color={colors.gold} /> : <Icon name="add-a-photo" size={30} />}
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     borderColor: colors.gold,
     overflow: 'hidden',
   },
-  none: {
+  emptyLogo: {
     alignItems: 'center',
     justifyContent: 'center',
     borderStyle: 'dashed',

@@ -11,12 +11,12 @@ import { NO_ANSWER } from './portal';
 import { Lintel } from './Signboard';
 
 type Props = {
-  /** Asks for news also when the listing is there already. */
+  /** Also loads the business again when it is already in the store. */
   refreshes?: boolean;
   children: (business: Business) => React.ReactNode;
 };
 
-/** For the pages of a partner: waits for the listing, and shows the way to whoever has none. */
+/** Loads the partner's business for a page. Opens the login or the registration when there is none. */
 export function OwnBusiness({ refreshes, children }: Props) {
   const business = useBusinessStore((state) => state.business);
   const hasFailed = useBusinessStore((state) => state.hasFailed);
@@ -25,22 +25,22 @@ export function OwnBusiness({ refreshes, children }: Props) {
     const userId = await signedInPartner();
     if (!userId) return router.replace('/(business)/login');
     await useBusinessStore.getState().initialize(userId);
-    const found = useBusinessStore.getState();
-    if (found.business) await found.fetchRatings();
-    else if (!found.hasFailed) router.replace('/(business)/register?skipAuth=1');
+    const loaded = useBusinessStore.getState();
+    if (loaded.business) await loaded.fetchRatings();
+    else if (!loaded.hasFailed) router.replace('/(business)/register?skipAuth=1');
   }, []);
 
-  const open = useEffectEvent(() => {
+  const loadOnOpen = useEffectEvent(() => {
     if (refreshes || !business) void load();
   });
-  useEffect(() => open(), []);
+  useEffect(() => loadOnOpen(), []);
 
   const isOnline = useNetworkStatus();
-  const tryAgain = useEffectEvent(() => {
+  const retryAfterFailure = useEffectEvent(() => {
     if (hasFailed) void load();
   });
   useEffect(() => {
-    if (isOnline) tryAgain();
+    if (isOnline) retryAfterFailure();
   }, [isOnline]);
 
   if (business) return children(business);

@@ -16,7 +16,7 @@ const PICTURES = {
   restaurant: require('../../../assets/images/restaurant-icon.webp'),
 };
 
-/** The name of the house hangs over the page, with its picture and where the listing stands. */
+/** The partner's business on a signboard, with its status and a button to edit it. */
 export function Sign({ business }: { business: Business }) {
   const { is_verified: isVerified } = business;
   const picture = LODGING_TYPES.has(business.type) ? PICTURES.hotel : PICTURES.restaurant;
@@ -32,7 +32,7 @@ export function Sign({ business }: { business: Business }) {
           {`${business.city}, ${business.address}`}
         </Text>
       </Signboard>
-      <View style={[styles.pill, !isVerified && styles.waiting]} testID="status">
+      <View style={[styles.status, !isVerified && styles.pendingStatus]} testID="status">
         <Icon
           name={isVerified ? 'verified' : 'schedule'}
           size={20}
@@ -42,8 +42,7 @@ export function Sign({ business }: { business: Business }) {
           {isVerified ? 'Одобрен' : 'Чака одобрение'}
         </Text>
       </View>
-      {/* Where one looks first: the menu's entry is far below. */}
-      <Press label="Редактирай профил" onPress={openEditor} style={styles.pencil}>
+      <Press label="Редактирай профил" onPress={openEditor} style={styles.editButton}>
         <Icon name="edit" size={24} color={colors.ink} />
       </Press>
     </>
@@ -51,7 +50,7 @@ export function Sign({ business }: { business: Business }) {
 }
 
 export const Pending = () => (
-  <Card style={styles.pending}>
+  <Card style={styles.pendingCard}>
     <View style={styles.row}>
       <Icon name="hourglass-top" size={28} color={colors.discount} />
       <Text kind="heading" style={{ flex: 1 }}>
@@ -75,7 +74,7 @@ const styles = StyleSheet.create({
     borderWidth: 4,
     borderColor: colors.gold,
   },
-  pill: {
+  status: {
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
@@ -88,8 +87,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.round,
     backgroundColor: colors.done.ground,
   },
-  waiting: { borderColor: colors.discount, backgroundColor: '#FDEBD8' },
-  pencil: {
+  pendingStatus: { borderColor: colors.discount, backgroundColor: '#FDEBD8' },
+  editButton: {
     alignSelf: 'flex-end',
     width: 52,
     height: 52,
@@ -103,7 +102,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.goldEdge,
     backgroundColor: colors.gold,
   },
-  pending: {
+  pendingCard: {
     marginTop: space.l,
     padding: space.l,
     gap: space.m,

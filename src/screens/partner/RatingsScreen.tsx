@@ -13,10 +13,9 @@ import { Average } from './Average';
 import { Breakdown } from './Breakdown';
 import { OwnBusiness } from './OwnBusiness';
 
-/** The guest book: every rating is a leaf of ruled paper. */
-export const RatingsScreen = () => <OwnBusiness refreshes>{() => <GuestBook />}</OwnBusiness>;
+export const RatingsScreen = () => <OwnBusiness refreshes>{() => <Ratings />}</OwnBusiness>;
 
-function GuestBook() {
+function Ratings() {
   const { avgRating, ratingCount, ratings, isLoading } = useBusinessStore();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -31,7 +30,7 @@ function GuestBook() {
         <FlatList
           data={ratings}
           keyExtractor={({ id }) => id}
-          renderItem={({ item }) => <Leaf {...item} />}
+          renderItem={({ item }) => <RatingCard {...item} />}
           ListEmptyComponent={<Empty icon="star-border" text="Все още няма оценки" />}
           contentContainerStyle={{ padding: space.m, gap: space.m, paddingBottom: bottom + space.xxl }}
         />
@@ -40,25 +39,26 @@ function GuestBook() {
   );
 }
 
-const LINE = 28;
-const MOST_LINES = 30;
+const LINE_HEIGHT = 28;
+/** The card cuts off the lines that its comment does not need. */
+const RULED_LINE_COUNT = 30;
 
-function Leaf({ rating, comment, created_at: created }: BusinessRating) {
-  const line = LINE * Math.min(useWindowDimensions().fontScale, stretch.title);
+function RatingCard({ rating, comment, created_at: created }: BusinessRating) {
+  const scaledLineHeight = LINE_HEIGHT * Math.min(useWindowDimensions().fontScale, stretch.title);
   const day = new Date(created).toLocaleDateString('bg-BG', {
     day: 'numeric',
     month: 'short',
     year: 'numeric',
   });
   return (
-    <Card style={styles.leaf}>
-      <View style={styles.rules} aria-hidden>
-        {Array.from({ length: MOST_LINES }, (_, index) => (
-          <View key={index} style={[styles.rule, { height: line }]} />
+    <Card style={styles.ratingCard}>
+      <View style={styles.ruledLines} aria-hidden>
+        {Array.from({ length: RULED_LINE_COUNT }, (_, index) => (
+          <View key={index} style={[styles.ruledLine, { height: scaledLineHeight }]} />
         ))}
       </View>
-      <View style={styles.margin} />
-      <View style={styles.top}>
+      <View style={styles.marginLine} />
+      <View style={styles.topRow}>
         <View accessible accessibilityLabel={`${rating} от 5`}>
           <Stars rating={rating} halfFrom={5} />
         </View>
@@ -67,7 +67,7 @@ function Leaf({ rating, comment, created_at: created }: BusinessRating) {
         </Text>
       </View>
       {!!comment && (
-        <Text kind="name" style={{ lineHeight: LINE }}>
+        <Text kind="name" style={{ lineHeight: LINE_HEIGHT }}>
           {comment}
         </Text>
       )}
@@ -75,11 +75,11 @@ function Leaf({ rating, comment, created_at: created }: BusinessRating) {
   );
 }
 
-const TOP = 34;
+const TOP_ROW_HEIGHT = 34;
 
 const styles = StyleSheet.create({
   summary: { flexDirection: 'row', alignItems: 'center', gap: space.xl, margin: space.m, marginBottom: 0 },
-  leaf: {
+  ratingCard: {
     padding: 0,
     paddingTop: 2,
     paddingLeft: 44,
@@ -87,8 +87,13 @@ const styles = StyleSheet.create({
     paddingBottom: 10,
     overflow: 'hidden',
   },
-  rules: { position: 'absolute', top: 2 + TOP, left: 0, right: 0 },
-  rule: { borderTopWidth: 1, borderTopColor: '#E4D5AC' },
-  margin: { position: 'absolute', top: 0, bottom: 0, left: 32, width: 1.5, backgroundColor: '#D79A8C' },
-  top: { minHeight: TOP, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  ruledLines: { position: 'absolute', top: 2 + TOP_ROW_HEIGHT, left: 0, right: 0 },
+  ruledLine: { borderTopWidth: 1, borderTopColor: '#E4D5AC' },
+  marginLine: { position: 'absolute', top: 0, bottom: 0, left: 32, width: 1.5, backgroundColor: '#D79A8C' },
+  topRow: {
+    minHeight: TOP_ROW_HEIGHT,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+  },
 });

@@ -13,14 +13,13 @@ import { colors, fade, radius, space } from '@/theme';
 
 type Props = { site?: NTOSite; onChoose: (site?: NTOSite) => void };
 
-const titleOf = ({ id, name }: NTOSite) => `#${id} — ${name}`;
+const getTitle = ({ id, name }: NTOSite) => `#${id} — ${name}`;
 
-/** The site beside which a business lies. What the search finds lies under it on the same paper. */
 export function SitePicker({ site, onChoose }: Props) {
   const [text, setText] = useState('');
-  const choose = (chosen?: NTOSite) => {
+  const choose = (newSite?: NTOSite) => {
     setText('');
-    onChoose(chosen);
+    onChoose(newSite);
   };
   if (site) {
     return (
@@ -28,7 +27,7 @@ export function SitePicker({ site, onChoose }: Props) {
         look="bare"
         wraps
         sign={<Icon name="place" size={28} />}
-        name={titleOf(site)}
+        name={getTitle(site)}
         line={site.city}
         end={
           <RoundButton
@@ -44,7 +43,7 @@ export function SitePicker({ site, onChoose }: Props) {
       />
     );
   }
-  const hits = sitesFor(text);
+  const results = sitesFor(text);
   return (
     <View>
       <Field
@@ -55,21 +54,21 @@ export function SitePicker({ site, onChoose }: Props) {
         autoCorrect={false}
         testID="site-search"
       />
-      {hits.length > 0 && (
-        <View style={styles.hits}>
-          {hits.map((hit, index) => (
+      {results.length > 0 && (
+        <View style={styles.results}>
+          {results.map((result, index) => (
             <Press
-              key={hit.id}
-              onPress={() => choose(hit)}
-              testID={`site-${hit.id}`}
-              style={[styles.hit, index > 0 && styles.divided]}
+              key={result.id}
+              onPress={() => choose(result)}
+              testID={`site-${result.id}`}
+              style={[styles.result, index > 0 && styles.divided]}
             >
               <Icon name="place" />
               <Text kind="strong" style={{ flex: 1 }}>
-                {titleOf(hit)}
+                {getTitle(result)}
               </Text>
               <Text kind="sub" color={colors.text2}>
-                {hit.city}
+                {result.city}
               </Text>
             </Press>
           ))}
@@ -87,7 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.input,
     backgroundColor: colors.done.ground,
   },
-  hits: {
+  results: {
     marginTop: -6,
     paddingTop: 6,
     borderWidth: 1.5,
@@ -97,7 +96,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.field,
     zIndex: -1,
   },
-  hit: {
+  result: {
     minHeight: 60,
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,7 @@ import { Card } from '@/components/ui/Card';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 
-const REASONS = [
+const BENEFITS = [
   'Приоритетна видимост за потребители във вашия район',
   'Таргетирани посетители с реално намерение',
   'Повече клиенти без излишни разходи за реклама',
@@ -13,7 +13,6 @@ const REASONS = [
   'Предимство пред конкуренцията',
 ];
 
-/** Why a house should be in the app. */
 export const Worth = () => (
   <Card look="dark" style={styles.card}>
     <Text kind="heading" color={colors.gold} center>
@@ -24,11 +23,11 @@ export const Worth = () => (
       изберат къде да отидат, хапнат или отседнат.
     </Text>
     <View style={{ gap: 6, paddingLeft: space.m }}>
-      {REASONS.map((reason) => (
-        <View key={reason} style={[styles.row, { alignItems: 'flex-start' }]}>
-          <View style={styles.stitch} />
+      {BENEFITS.map((benefit) => (
+        <View key={benefit} style={[styles.row, { alignItems: 'flex-start' }]}>
+          <View style={styles.bullet} />
           <Text kind="sub" color={colors.cream} style={{ flex: 1 }}>
-            {reason}
+            {benefit}
           </Text>
         </View>
       ))}
@@ -42,7 +41,7 @@ export const Worth = () => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   card: { padding: space.l, gap: space.m, marginBottom: space.m },
-  stitch: {
+  bullet: {
     width: 8,
     height: 8,
     marginTop: 6,

@@ -11,7 +11,7 @@ jest.mock('@/services/server/businesses');
 jest.mock('@/services/server/partnerAccount');
 jest.mock('expo-font', () => ({ isLoaded: () => true, loadAsync: async () => undefined }));
 
-const house = {
+const business = {
   id: 'house',
   owner_id: 'anna',
   name: 'Къща',
@@ -24,21 +24,23 @@ const house = {
 } as Business;
 
 test.each([
-  ['phone', '0888 123 456', true],
-  ['description', 'Вече и с басейн.', false],
+  ['keeps', 'phone', '0888 123 456', true],
+  ['loses', 'description', 'Вече и с басейн.', false],
 ] as const)(
-  'who changes the %s of an approved listing hears what becomes of it',
-  async (field, text, stays) => {
-    jest.mocked(changeBusiness).mockResolvedValue({ ...house, [field]: text, is_verified: stays });
-    useBusinessStore.setState({ business: house });
+  'an approved business %s its approval when the %s changes',
+  async (_, field, text, isStillApproved) => {
+    jest
+      .mocked(changeBusiness)
+      .mockResolvedValue({ ...business, [field]: text, is_verified: isStillApproved });
+    useBusinessStore.setState({ business });
     openAt('/(business)/edit-profile', { '(business)/edit-profile': EditProfile });
     expect(screen.queryByTestId('waits-again')).toBeNull();
 
     fireEvent.changeText(screen.getByTestId(field), text);
-    expect(!screen.queryByTestId('waits-again')).toBe(stays);
+    expect(!screen.queryByTestId('waits-again')).toBe(isStillApproved);
     await act(async () => fireEvent.press(screen.getByTestId('save-profile')));
     const { message } = useAlertStore.getState();
     expect(message).toMatch(/^Профилът е обновен успешно\./);
-    expect(message?.includes('отново чака одобрение')).toBe(!stays);
+    expect(message?.includes('отново чака одобрение')).toBe(!isStillApproved);
   },
 );

@@ -16,8 +16,8 @@ jest.mock('expo-font', () => ({ isLoaded: () => true, loadAsync: async () => und
 const find = jest.mocked(findBusiness);
 const signIn = jest.mocked(signInPartner);
 const signUp = jest.mocked(signUpPartner);
-const house = { id: 'house', owner_id: 'anna', name: 'Къща' } as Awaited<ReturnType<typeof findBusiness>>;
-const refused = Object.assign(new Error('Invalid login credentials'), { status: 400 });
+const business = { id: 'house', owner_id: 'anna', name: 'Къща' } as Awaited<ReturnType<typeof findBusiness>>;
+const wrongPassword = Object.assign(new Error('Invalid login credentials'), { status: 400 });
 const noNetwork = new Error('Failed to fetch');
 
 const Dashboard = () => null;
@@ -40,27 +40,38 @@ beforeEach(() => {
 });
 
 test.each([
-  ['a partner comes home', async () => house, '/dashboard', undefined],
-  ['a traveller without a listing is asked for one', async () => null, '/register', undefined],
-  ['a lost network sends nobody to the form', () => Promise.reject(noNetwork), '/login', /не отговаря/],
-])('%s', async (_, answer, page, words) => {
-  find.mockImplementation(answer);
+  ['opens the dashboard for a partner with a business', async () => business, '/dashboard', undefined],
+  ['opens the registration for an account without a business', async () => null, '/register', undefined],
+  [
+    'stays on the login page and shows an error without a network',
+    () => Promise.reject(noNetwork),
+    '/login',
+    /не отговаря/,
+  ],
+])('the partner login %s', async (_, findResult, page, message) => {
+  find.mockImplementation(findResult);
   await fillIn('/(business)/login', 'partner-sign-in');
   expect(signIn).toHaveBeenCalledWith('anna@velmora.example', ' secret ');
   expect(pathname()).toBe(page);
-  if (words) expect(screen.getByText(words)).toBeTruthy();
+  if (message) expect(screen.getByText(message)).toBeTruthy();
 });
 
 test.each([
-  ['a known address with its password', 'known', undefined, '/dashboard', undefined],
-  ['a known address with another password', 'known', refused, '/register', /вече е регистриран/],
-  ['an address to confirm', 'unconfirmed', refused, '/register', /потвърдете имейла/],
-  ['a network that goes in between', 'known', noNetwork, '/register', /не отговаря/],
-] as const)('%s', async (_, answer, failure, page, words) => {
-  find.mockResolvedValue(house);
-  signUp.mockResolvedValue(answer);
-  if (failure) signIn.mockRejectedValue(failure);
+  ['signs in with a registered email and its password', 'known', undefined, '/dashboard', undefined],
+  [
+    'refuses a registered email with a wrong password',
+    'known',
+    wrongPassword,
+    '/register',
+    /вече е регистриран/,
+  ],
+  ['asks to confirm an unconfirmed email', 'unconfirmed', wrongPassword, '/register', /потвърдете имейла/],
+  ['tells that the network was lost after the first request', 'known', noNetwork, '/register', /не отговаря/],
+] as const)('the partner registration %s', async (_, signUpResult, signInError, page, message) => {
+  find.mockResolvedValue(business);
+  signUp.mockResolvedValue(signUpResult);
+  if (signInError) signIn.mockRejectedValue(signInError);
   await fillIn('/(business)/register', 'partner-continue');
   expect(pathname()).toBe(page);
-  if (words) expect(useAlertStore.getState().message).toMatch(words);
+  if (message) expect(useAlertStore.getState().message).toMatch(message);
 });

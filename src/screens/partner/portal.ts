@@ -3,16 +3,16 @@ import { router } from 'expo-router';
 import { errorText } from '@/rules/errorText';
 import { useBusinessStore } from '@/stores/useBusinessStore';
 
-/** On warnings: their orange is too light for small letters. */
+/** For the text of warnings. The orange of their border is too light for small text. */
 export const WARNING_INK = '#B33F00';
 
 export const openEditor = () => router.push('/(business)/edit-profile');
 
-/** The portal speaks Bulgarian. */
+/** The pages for partners exist in Bulgarian only. */
 export const NO_ANSWER = 'Сървърът не отговаря. Проверете връзката си и опитайте отново.';
 
-/** The backend's refusals in words that a partner can use; any other stands as it came. */
-export const refusal = (error: unknown, otherwise: string): string =>
+/** Translates the errors that the backend often returns, and keeps the message of any other. */
+export const refusal = (error: unknown, defaultText: string): string =>
   errorText(
     error,
     [
@@ -23,10 +23,10 @@ export const refusal = (error: unknown, otherwise: string): string =>
       ['fetch', NO_ANSWER],
       ['Network request failed', NO_ANSWER],
     ],
-    (error instanceof Error && error.message) || otherwise,
+    (error instanceof Error && error.message) || defaultText,
   );
 
-/** Whether this account has a listing. Rejects when nobody can say: a partner is never sent to the form for new ones. */
+/** Rejects when the backend does not answer, so that a partner with a business never gets the form for a new one. */
 export async function hasBusiness(userId: string): Promise<boolean> {
   await useBusinessStore.getState().initialize(userId);
   const { business, hasFailed } = useBusinessStore.getState();

@@ -7,17 +7,17 @@ import type { TripBudget } from '@/rules/tripPlan';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const TORN = `M0 0${'l5 9l5 -9'.repeat(40)}Z`;
+/** SVG path of the torn paper edge. */
+const TORN_EDGE = `M0 0${'l5 9l5 -9'.repeat(40)}Z`;
 
-/** The estimate is an innkeeper's bill: torn off below. */
 export function Bill({ budget, people }: { budget: TripBudget; people: number }) {
   const t = useLanguageStore((state) => state.t.tripPlanner);
   const rows = [
     { label: t.fuel, euros: budget.fuel },
     { label: `${t.admissionFees} (x${people})`, euros: budget.admission },
     { label: `${t.food} (x${people})`, euros: budget.food },
-    ...(budget.hotel > 0 ? [{ label: t.accommodation, euros: budget.hotel }] : []),
   ];
+  if (budget.hotel > 0) rows.push({ label: t.accommodation, euros: budget.hotel });
   return (
     <View testID="bill">
       <View style={styles.bill}>
@@ -30,7 +30,7 @@ export function Bill({ budget, people }: { budget: TripBudget; people: number })
         {rows.map(({ label, euros }) => (
           <View key={label} style={styles.row}>
             <Text style={{ flexShrink: 1 }}>{label}</Text>
-            <View style={styles.dots} />
+            <View style={styles.dottedLine} />
             <Text kind="rowNumber">{`${euros} €`}</Text>
           </View>
         ))}
@@ -42,7 +42,7 @@ export function Bill({ budget, people }: { budget: TripBudget; people: number })
         </View>
       </View>
       <Svg width="100%" height={10} viewBox="0 0 400 10" preserveAspectRatio="none">
-        <Path d={TORN} fill={colors.field} />
+        <Path d={TORN_EDGE} fill={colors.field} />
       </Svg>
     </View>
   );
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.s },
-  dots: {
+  dottedLine: {
     flex: 1,
     minWidth: space.l,
     marginBottom: 6,

@@ -14,14 +14,14 @@ export const Choices = ({ children }: { children: React.ReactNode }) => (
 type Props = {
   title: string;
   icon?: IconName;
-  /** As wide as its words, two in a row, all in one row, or with the icon above. */
-  look?: 'free' | 'half' | 'even' | 'tall';
+  /** `auto` is as wide as its title, `half` fits twice into a row, `equal` shares one row with all others. */
+  look?: 'auto' | 'half' | 'equal' | 'iconAbove';
   isChosen: boolean;
   onChoose: () => void;
 };
 
-export function Choice({ title, icon, look = 'free', isChosen, onChoose }: Props) {
-  const ink = isChosen ? colors.white : colors.ink;
+export function Choice({ title, icon, look = 'auto', isChosen, onChoose }: Props) {
+  const textColor = isChosen ? colors.white : colors.ink;
   return (
     <Press
       accessibilityRole="radio"
@@ -30,9 +30,13 @@ export function Choice({ title, icon, look = 'free', isChosen, onChoose }: Props
       style={[styles.choice, styles[look], isChosen && styles.chosen]}
     >
       {icon && (
-        <Icon name={icon} size={look === 'tall' ? 30 : 20} color={isChosen ? colors.white : colors.text2} />
+        <Icon
+          name={icon}
+          size={look === 'iconAbove' ? 30 : 20}
+          color={isChosen ? colors.white : colors.text2}
+        />
       )}
-      <Text kind="subStrong" color={ink} center style={{ flexShrink: 1 }}>
+      <Text kind="subStrong" color={textColor} center style={{ flexShrink: 1 }}>
         {title}
       </Text>
     </Press>
@@ -56,8 +60,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.field,
   },
   chosen: { backgroundColor: colors.oak, borderColor: colors.oak, borderBottomColor: colors.ink },
-  free: { flexGrow: 1, paddingHorizontal: space.m },
+  auto: { flexGrow: 1, paddingHorizontal: space.m },
   half: { flexBasis: '40%', flexGrow: 1 },
-  even: { flex: 1, paddingHorizontal: space.xs },
-  tall: { flex: 1, flexDirection: 'column', gap: space.xs, paddingVertical: space.m },
+  equal: { flex: 1, paddingHorizontal: space.xs },
+  iconAbove: { flex: 1, flexDirection: 'column', gap: space.xs, paddingVertical: space.m },
 });

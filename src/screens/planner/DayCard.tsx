@@ -15,14 +15,16 @@ import { useTc } from '@/translations/useTc';
 import { Line } from './Line';
 import { StopRow } from './StopRow';
 
-const LUNCH_AFTER = 2;
+const LUNCH_AFTER_STOP_INDEX = 2;
+
+const formatStars = (rating: number | undefined) => (rating ? ` ★${rating}` : '');
 
 type Props = {
   day: TripDay;
-  /** Of its first stop, counted through all days. */
+  /** The number of the day's first stop. The stops of all days are counted together. */
   firstNumber: number;
   transport: TransportKey;
-  /** A single day needs none. */
+  /** Trips of a single day have no day headings. */
   hasHead: boolean;
 };
 
@@ -33,8 +35,14 @@ export function DayCard({ day, firstNumber, transport, hasHead }: Props) {
   const { distance } = useWording();
   const { stops, dayNumber, totalDistKm, meals, hotels, gems } = day;
   const color = colors.days[(dayNumber - 1) % colors.days.length]!;
-  const ofVenue = ({ name, cuisine, rating, distance }: Venue) =>
-    `${tc(name)} • ${tc(cuisine)}${rating ? ` ★${rating}` : ''}${distance ? ` • ${tc(distance)}` : ''}`;
+  const describeRestaurant = (venue: Venue) => {
+    const distanceFromSite = venue.distance ? ` • ${tc(venue.distance)}` : '';
+    return `${tc(venue.name)} • ${tc(venue.cuisine)}${formatStars(venue.rating)}${distanceFromSite}`;
+  };
+  const describeHotel = (venue: Venue) => {
+    const description = venue.description ? ` • ${tc(venue.description)}` : '';
+    return `${tc(venue.name)}${formatStars(venue.rating)}${description}`;
+  };
   return (
     <Card style={styles.card} testID={`day-${dayNumber}`}>
       {hasHead && (
@@ -49,18 +57,20 @@ export function DayCard({ day, firstNumber, transport, hasHead }: Props) {
         </View>
       )}
       {stops.map((stop, index) => {
-        const tables = meals.filter(({ afterStopIndex }) => afterStopIndex === index);
+        const mealsHere = meals.filter(({ afterStopIndex }) => afterStopIndex === index);
         return (
           <StopRow
             key={stop.site.id}
-            {...{ stop, color, transport }}
+            stop={stop}
+            color={color}
+            transport={transport}
             number={firstNumber + index}
             isFirst={index === 0}
             isLast={index === stops.length - 1}
           >
-            {(index === LUNCH_AFTER || tables.length > 0) && (
+            {(index === LUNCH_AFTER_STOP_INDEX || mealsHere.length > 0) && (
               <View style={styles.lunch}>
-                {index === LUNCH_AFTER && (
+                {index === LUNCH_AFTER_STOP_INDEX && (
                   <View style={styles.title}>
                     <Icon name="restaurant" size={24} color={colors.goldDark} />
                     <Text kind="strong" style={{ flex: 1 }}>
@@ -68,8 +78,8 @@ export function DayCard({ day, firstNumber, transport, hasHead }: Props) {
                     </Text>
                   </View>
                 )}
-                {tables.map(({ restaurant }) => (
-                  <Line key={restaurant.id} icon="restaurant-menu" text={ofVenue(restaurant)} />
+                {mealsHere.map(({ restaurant }) => (
+                  <Line key={restaurant.id} icon="restaurant-menu" text={describeRestaurant(restaurant)} />
                 ))}
               </View>
             )}
@@ -77,29 +87,27 @@ export function DayCard({ day, firstNumber, transport, hasHead }: Props) {
         );
       })}
       {hotels.length > 0 && (
-        <Block icon="hotel" title={t.overnight}>
-          {hotels.map(({ id, name, rating, description }) => (
-            <Line
-              key={id}
-              icon="bed"
-              text={`${tc(name)}${rating ? ` ★${rating}` : ''}${description ? ` • ${tc(description)}` : ''}`}
-            />
+        <TitledSection icon="hotel" title={t.overnight}>
+          {hotels.map((hotel) => (
+            <Line key={hotel.id} icon="bed" text={describeHotel(hotel)} />
           ))}
-        </Block>
+        </TitledSection>
       )}
       {gems.length > 0 && (
-        <Block icon="auto-awesome" title={t.hiddenGold}>
+        <TitledSection icon="auto-awesome" title={t.hiddenGold}>
           {gems.map((gem) => (
             <Line key={gem} icon="diamond" text={tc(gem)} />
           ))}
-        </Block>
+        </TitledSection>
       )}
     </Card>
   );
 }
 
-const Block = ({ icon, title, children }: { icon: IconName; title: string; children: React.ReactNode }) => (
-  <View style={styles.block}>
+type TitledSectionProps = { icon: IconName; title: string; children: React.ReactNode };
+
+const TitledSection = ({ icon, title, children }: TitledSectionProps) => (
+  <View style={styles.section}>
     <View style={styles.title}>
       <Icon name={icon} />
       <Text kind="name">{title}</Text>
@@ -128,5 +136,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.chip,
     backgroundColor: colors.fact.ground,
   },
-  block: { gap: space.s, padding: space.l, borderTopWidth: 1, borderTopColor: colors.line },
+  section: { gap: space.s, padding: space.l, borderTopWidth: 1, borderTopColor: colors.line },
 });

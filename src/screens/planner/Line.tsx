@@ -4,7 +4,6 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 
-/** A small text with its sign: a table, a bed, a piece of advice. */
 export const Line = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.line}>
     <Icon name={icon} size={20} color={colors.goldDark} />

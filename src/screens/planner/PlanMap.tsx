@@ -9,12 +9,17 @@ import type { TripDay } from '@/rules/tripPlan';
 import { colors, column, radius, space } from '@/theme';
 
 const HEIGHT = 236;
-const colorOf = (day: number) => colors.days[day % colors.days.length]!;
+const BORDER_WIDTH = 1;
+const STAR_SIZE = 34;
+const MARKER_HEIGHT = 28;
 
-/** The trip on the country's map. The numbers are those of the list below. */
+const getDayColor = (day: number) => colors.days[day % colors.days.length]!;
+
+/** A map with the route of each day. The markers have the numbers of the stops in the list below. */
 export function PlanMap({ start, days }: { start: Position; days: readonly TripDay[] }) {
-  const width = Math.min(useWindowDimensions().width, column.wide) - 2 * space.m - 2;
-  const { land, home, marks, ...drawing } = useMemo(
+  const pageWidth = Math.min(useWindowDimensions().width, column.wide);
+  const width = pageWidth - 2 * (space.m + BORDER_WIDTH);
+  const drawing = useMemo(
     () =>
       drawTrip(
         start,
@@ -26,20 +31,29 @@ export function PlanMap({ start, days }: { start: Position; days: readonly TripD
   );
   return (
     <View style={styles.map} aria-hidden testID="trip-map">
-      <Image source={require('../../../assets/images/country-map.webp')} style={[styles.on, land]} />
+      <Image
+        source={require('../../../assets/images/country-map.webp')}
+        style={[styles.absolute, drawing.land]}
+      />
       <View style={StyleSheet.absoluteFill}>
         <Svg width={width} height={HEIGHT}>
           {drawing.days.map(({ way, stops }, day) => (
             <Fragment key={day}>
-              <Path d={way} {...line} stroke={colors.field} strokeWidth={7} />
-              <Path d={way} {...line} stroke={colorOf(day)} strokeWidth={3.5} strokeDasharray="8 6" />
+              <Path d={way} {...lineProps} stroke={colors.field} strokeWidth={7} />
+              <Path
+                d={way}
+                {...lineProps}
+                stroke={getDayColor(day)}
+                strokeWidth={3.5}
+                strokeDasharray="8 6"
+              />
               {stops.map(({ x, y }, index) => (
                 <Circle
                   key={index}
                   cx={x}
                   cy={y}
                   r={4.5}
-                  fill={colorOf(day)}
+                  fill={getDayColor(day)}
                   stroke={colors.field}
                   strokeWidth={1.5}
                 />
@@ -50,12 +64,20 @@ export function PlanMap({ start, days }: { start: Position; days: readonly TripD
       </View>
       <Image
         source={require('../../../assets/images/star.webp')}
-        style={[styles.on, styles.home, { left: home.x - 17, top: home.y - 17 }]}
+        style={[
+          styles.absolute,
+          styles.home,
+          { left: drawing.home.x - STAR_SIZE / 2, top: drawing.home.y - STAR_SIZE / 2 },
+        ]}
       />
-      {marks.map(({ x, y, day, from, to }) => (
+      {drawing.marks.map(({ x, y, day, from, to }) => (
         <View
           key={from}
-          style={[styles.on, styles.mark, { left: x, top: y - 14, backgroundColor: colorOf(day) }]}
+          style={[
+            styles.absolute,
+            styles.marker,
+            { left: x, top: y - MARKER_HEIGHT / 2, backgroundColor: getDayColor(day) },
+          ]}
         >
           <Text kind="strong" color={colors.white} fixed numberOfLines={1}>
             {to > from ? `${from}–${to}` : from}
@@ -66,25 +88,25 @@ export function PlanMap({ start, days }: { start: Position; days: readonly TripD
   );
 }
 
-const line = { fill: 'none', strokeLinecap: 'round' } as const;
+const lineProps = { fill: 'none', strokeLinecap: 'round' } as const;
 
 const styles = StyleSheet.create({
   map: {
     height: HEIGHT,
     borderRadius: radius.card,
-    borderWidth: 1,
+    borderWidth: BORDER_WIDTH,
     borderColor: colors.edge,
     backgroundColor: colors.parchment,
     overflow: 'hidden',
   },
-  on: { position: 'absolute' },
-  home: { width: 34, height: 34 },
-  mark: {
+  absolute: { position: 'absolute' },
+  home: { width: STAR_SIZE, height: STAR_SIZE },
+  marker: {
     transform: [{ translateX: '-50%' }],
     minWidth: 28,
-    height: 28,
+    height: MARKER_HEIGHT,
     paddingHorizontal: 5,
-    borderRadius: 14,
+    borderRadius: MARKER_HEIGHT / 2,
     borderWidth: 2,
     borderColor: colors.field,
     alignItems: 'center',

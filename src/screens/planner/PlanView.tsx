@@ -6,6 +6,7 @@ import { Icon } from '@/components/ui/Icon';
 import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
 import { ExamplesLine } from '@/components/venues/ExamplesLine';
+import type { TripDay } from '@/rules/tripPlan';
 import { budgetToMaxRadius } from '@/rules/tripRoute';
 import { agreeing } from '@/rules/wording';
 import { colors, space } from '@/theme';
@@ -22,19 +23,20 @@ import { ReachMap } from './ReachMap';
 
 type Props = DrawnPlan & { onNew: () => void };
 
-/** A trip to be read in the car, stop by stop. */
+/** The stops of all days are counted together, from 1. */
+const getFirstStopNumber = (days: readonly TripDay[], dayIndex: number) =>
+  days.slice(0, dayIndex).reduce((sum, { stops }) => sum + stops.length, 1);
+
+/** A planned trip: a map, the stops of each day, the costs and the missions on the way. */
 export function PlanView({ wish, plan, onNew }: Props) {
   const { tripPlanner: t, common } = useLanguageStore((state) => state.t);
   const tc = useTc();
   const { days, missions, totalBudget, numPeople } = plan;
-  const again = (
-    <Button look="secondary" icon="refresh" title={t.newRoute} onPress={onNew} testID="new-trip" />
-  );
   if (!days.length) {
     return (
       <Page title={t.yourRoute} back="back" contentStyle={styles.content} testID="no-trip">
         <ReachMap start={wish.start} interest={wish.interest} km={budgetToMaxRadius(wish.budget)} />
-        <Card style={styles.nothing}>
+        <Card style={styles.emptyMessage}>
           <Icon name="explore-off" size={32} />
           <Text center>{t.nothingInReach}</Text>
         </Card>
@@ -43,16 +45,17 @@ export function PlanView({ wish, plan, onNew }: Props) {
       </Page>
     );
   }
+  const hasVenues = days.some(({ meals, hotels }) => meals.length > 0 || hotels.length > 0);
   return (
     <Page title={t.yourRoute} back="back" contentStyle={styles.content} testID="trip">
       <Summary {...plan} />
       <PlanMap start={wish.start} days={days} />
-      {days.some(({ meals, hotels }) => meals.length + hotels.length > 0) && <ExamplesLine />}
+      {hasVenues && <ExamplesLine />}
       {days.map((day, index) => (
         <DayCard
           key={day.dayNumber}
           day={day}
-          firstNumber={days.slice(0, index).reduce((sum, { stops }) => sum + stops.length, 1)}
+          firstNumber={getFirstStopNumber(days, index)}
           transport={wish.transport}
           hasHead={days.length > 1}
         />
@@ -72,7 +75,7 @@ export function PlanView({ wish, plan, onNew }: Props) {
           ))}
         </Card>
       )}
-      {again}
+      <Button look="secondary" icon="refresh" title={t.newRoute} onPress={onNew} testID="new-trip" />
     </Page>
   );
 }
@@ -112,5 +115,5 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   summary: { alignItems: 'center', gap: space.xs },
   missions: { gap: space.s, padding: space.l },
-  nothing: { alignItems: 'center', gap: space.s, padding: space.l },
+  emptyMessage: { alignItems: 'center', gap: space.s, padding: space.l },
 });

@@ -9,13 +9,13 @@ import { colors, space } from '@/theme';
 import { fill } from '@/translations/fill';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** Milliseconds. The plan itself is there at once. */
+/** In milliseconds. The plan is often ready sooner, but the screen stays this long. */
 export const PAUSE = 2400;
 
 export function PlanningPause() {
   const t = useLanguageStore((state) => state.t.tripPlanner);
   return (
-    <Page title={t.planner} back="back" contentStyle={styles.middle} testID="planning">
+    <Page title={t.planner} back="back" contentStyle={styles.content} testID="planning">
       <Star size={132} picture={require('../../../assets/images/logo.webp')} />
       <View style={styles.texts} accessibilityLiveRegion="polite">
         <Text kind="heading" center>
@@ -31,7 +31,7 @@ export function PlanningPause() {
 }
 
 const styles = StyleSheet.create({
-  middle: { justifyContent: 'center', alignItems: 'center', gap: space.xxl, padding: space.xxl },
+  content: { justifyContent: 'center', alignItems: 'center', gap: space.xxl, padding: space.xxl },
   texts: { gap: space.xs },
   bar: { width: '80%' },
 });

@@ -8,8 +8,8 @@ type Props = { icon: IconName; title: string; isFirst?: boolean; children: React
 
 export function Question({ icon, title, isFirst, children }: Props) {
   return (
-    // The list of towns hangs over the questions below.
-    <View style={[styles.question, isFirst ? { zIndex: 1 } : styles.ruled]}>
+    // The first question has the list of towns, which opens over the questions below.
+    <View style={[styles.question, isFirst ? { zIndex: 1 } : styles.divided]}>
       <View style={styles.title}>
         <Icon name={icon} />
         <Text kind="name" style={{ flex: 1 }}>
@@ -23,6 +23,6 @@ export function Question({ icon, title, isFirst, children }: Props) {
 
 const styles = StyleSheet.create({
   question: { padding: space.l, gap: space.m },
-  ruled: { borderTopWidth: 1, borderTopColor: colors.line },
+  divided: { borderTopWidth: 1, borderTopColor: colors.line },
   title: { flexDirection: 'row', alignItems: 'center', gap: space.s },
 });

@@ -14,43 +14,51 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = { start?: Position; interest: InterestKey; km: number };
 
-/** The country with everything that lies within reach: green what was seen, pale what is too far. */
+const BORDER_WIDTH = 1;
+const STAR_SIZE = 30;
+const LABEL = { width: 64, height: 22, margin: 6 } as const;
+
+/** A map of the sites within reach of a town. Visited sites are green, and those too far away are pale. */
 export function ReachMap({ start, interest, km }: Props) {
   const t = useLanguageStore((state) => state.t.tripPlanner);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
-  const width = Math.min(useWindowDimensions().width, column.wide) - 2 * space.m - 2;
+  const pageWidth = Math.min(useWindowDimensions().width, column.wide);
+  const width = pageWidth - 2 * (space.m + BORDER_WIDTH);
   const height = width / MAP_RATIO;
   const dots = useMemo(() => {
     const { categories } = PLANNER_INTERESTS.find(({ key }) => key === interest)!;
-    const paths = { near: '', far: '', seen: '' };
+    const paths = { near: '', far: '', visited: '' };
     for (const site of NTO_100) {
       if (categories.length && !categories.includes(site.category)) continue;
       const isNear = !!start && kmBetween(start, site) <= km;
-      paths[visitedIds.has(site.id) ? 'seen' : isNear ? 'near' : 'far'] += dot(site, width, isNear ? 3.4 : 2);
+      const dot = createDotPath(site, width, isNear ? 3.4 : 2);
+      if (visitedIds.has(site.id)) paths.visited += dot;
+      else if (isNear) paths.near += dot;
+      else paths.far += dot;
     }
     return paths;
   }, [interest, km, start, visitedIds, width]);
-  const centre = start && onMap(start, width);
-  const reach = kmOnMap(km, width);
+  const center = start && onMap(start, width);
+  const radiusOnMap = kmOnMap(km, width);
   return (
     <View style={[styles.map, { height }]} testID="reach-map">
-      <Image source={require('../../../assets/images/country-map.webp')} style={styles.land} />
-      {centre && <Ring x={centre.x} y={centre.y} reach={reach} />}
+      <Image source={require('../../../assets/images/country-map.webp')} style={styles.countryMap} />
+      {center && <ReachCircle x={center.x} y={center.y} circleRadius={radiusOnMap} />}
       <View style={StyleSheet.absoluteFill}>
         <Svg width={width} height={height}>
           <Path d={dots.far} fill={fade(colors.text2, 0.5)} />
-          <Path d={dots.seen} fill={colors.green} />
+          <Path d={dots.visited} fill={colors.green} />
           <Path d={dots.near} fill={colors.madder} stroke={colors.field} strokeWidth={1} />
         </Svg>
       </View>
-      {centre && (
+      {center && (
         <>
-          <View style={[styles.km, besideRing(centre, reach, width, height)]}>
+          <View style={[styles.label, placeLabel(center, radiusOnMap, width, height)]}>
             <Text kind="labelStrong" color={colors.white} fixed>{`${km} ${t.km}`}</Text>
           </View>
           <Image
             source={require('../../../assets/images/star.webp')}
-            style={[styles.star, { left: centre.x - 15, top: centre.y - 15 }]}
+            style={[styles.star, { left: center.x - STAR_SIZE / 2, top: center.y - STAR_SIZE / 2 }]}
           />
         </>
       )}
@@ -58,53 +66,54 @@ export function ReachMap({ start, interest, km }: Props) {
   );
 }
 
-const KM = { width: 64, height: 22, edge: 6 } as const;
-
-/** On the ring's upper edge; on its lower one where the map ends too soon. */
-function besideRing({ x, y }: { x: number; y: number }, reach: number, width: number, height: number) {
-  const within = (value: number, most: number) => Math.min(Math.max(value, KM.edge), most - KM.edge);
-  const above = y - reach - KM.height / 2;
+/** Puts the label on the upper edge of the circle, or on the lower one if the upper one is outside the map. */
+function placeLabel({ x, y }: { x: number; y: number }, radiusOnMap: number, width: number, height: number) {
+  const keepInside = (value: number, max: number) =>
+    Math.min(Math.max(value, LABEL.margin), max - LABEL.margin);
+  const upperTop = y - radiusOnMap - LABEL.height / 2;
+  const lowerTop = y + radiusOnMap - LABEL.height / 2;
   return {
-    left: within(x - KM.width / 2, width - KM.width),
-    top: within(above > 0 ? above : y + reach - KM.height / 2, height - KM.height),
+    left: keepInside(x - LABEL.width / 2, width - LABEL.width),
+    top: keepInside(upperTop > 0 ? upperTop : lowerTop, height - LABEL.height),
   };
 }
 
-function dot(site: Position, width: number, r: number): string {
+/** Returns the SVG path of a circle. */
+function createDotPath(site: Position, width: number, r: number): string {
   const { x, y } = onMap(site, width);
   return `M${(x - r).toFixed(1)} ${y.toFixed(1)}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`;
 }
 
-/** How far the budget reaches. It grows and shrinks to its new size. */
-function Ring({ x, y, reach }: { x: number; y: number; reach: number }) {
-  const [size] = useState(() => new Animated.Value(reach));
+/** Shows how far the budget reaches, and animates to a new size. */
+function ReachCircle({ x, y, circleRadius }: { x: number; y: number; circleRadius: number }) {
+  const [animatedRadius] = useState(() => new Animated.Value(circleRadius));
   useEffect(() => {
-    const growth = Animated.timing(size, {
-      toValue: reach,
+    const animation = Animated.timing(animatedRadius, {
+      toValue: circleRadius,
       duration: 300,
       easing: motion.ease,
       useNativeDriver: nativeDriver,
     });
-    growth.start();
-    return () => growth.stop();
-  }, [size, reach]);
-  const scale = size.interpolate({ inputRange: [0, reach], outputRange: [0, 1] });
+    animation.start();
+    return () => animation.stop();
+  }, [animatedRadius, circleRadius]);
+  const scale = animatedRadius.interpolate({ inputRange: [0, circleRadius], outputRange: [0, 1] });
   return (
     <Animated.View
       style={{
         position: 'absolute',
-        left: x - reach,
-        top: y - reach,
-        width: 2 * reach,
-        height: 2 * reach,
+        left: x - circleRadius,
+        top: y - circleRadius,
+        width: 2 * circleRadius,
+        height: 2 * circleRadius,
         transform: [{ scale }],
       }}
     >
-      <Svg width={2 * reach} height={2 * reach}>
+      <Svg width={2 * circleRadius} height={2 * circleRadius}>
         <Circle
-          cx={reach}
-          cy={reach}
-          r={reach - 1}
+          cx={circleRadius}
+          cy={circleRadius}
+          r={circleRadius - 1}
           fill={fade(colors.gold, 0.26)}
           stroke={colors.madder}
           strokeWidth={2}
@@ -118,20 +127,20 @@ function Ring({ x, y, reach }: { x: number; y: number; reach: number }) {
 const styles = StyleSheet.create({
   map: {
     borderRadius: radius.card,
-    borderWidth: 1,
+    borderWidth: BORDER_WIDTH,
     borderColor: colors.edge,
     backgroundColor: colors.parchment,
     overflow: 'hidden',
   },
-  land: { position: 'absolute', width: '100%', height: '100%' },
-  km: {
+  countryMap: { position: 'absolute', width: '100%', height: '100%' },
+  label: {
     position: 'absolute',
-    width: KM.width,
-    height: KM.height,
-    borderRadius: KM.height / 2,
+    width: LABEL.width,
+    height: LABEL.height,
+    borderRadius: LABEL.height / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.madder,
   },
-  star: { position: 'absolute', width: 30, height: 30 },
+  star: { position: 'absolute', width: STAR_SIZE, height: STAR_SIZE },
 });

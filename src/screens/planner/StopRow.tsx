@@ -13,45 +13,47 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useWording } from '@/translations/useWording';
 import { useTc } from '@/translations/useTc';
 
-/** The rest of the advice and of the prices waits on the site's page. */
-const firstSentence = (text: string) => /^.*?[.!?。](?=\s|$)/.exec(text)?.[0] ?? text;
-/** Hours such as 09:00–17:00 stay on one line. */
-const inShort = (text: string | undefined) =>
-  text &&
-  firstSentence(text)
-    .replace(/[.。]$/, '')
-    .replace(/(\d–)(?=\d)/g, '$1\u2060');
+const getFirstSentence = (text: string) => /^.*?[.!?。](?=\s|$)/.exec(text)?.[0] ?? text;
+
+/** Returns the first sentence without its full stop. The page of the site has the whole text. */
+function shorten(text: string | undefined) {
+  if (!text) return text;
+  const sentence = getFirstSentence(text).replace(/[.。]$/, '');
+  // The word joiner keeps hours such as 09:00–17:00 on one line.
+  return sentence.replace(/(\d–)(?=\d)/g, '$1\u2060');
+}
 
 type Props = {
   stop: TripStop;
   number: number;
-  /** Of the day, as on the map. */
+  /** The colour of the day on the map. */
   color: string;
   transport: TransportKey;
   isFirst: boolean;
   isLast: boolean;
-  /** Lunch. */
+  /** The lunch after this stop. */
   children?: React.ReactNode;
 };
 
-/** Time, way and name are read from the driver's seat; the rest waits below in small type. */
+/** A stop of a trip. Time, distance and name are large enough to be read from the driver's seat. */
 export function StopRow({ stop, number, color, transport, isFirst, isLast, children }: Props) {
   const { tripPlanner: t, ntoMap } = useLanguageStore((state) => state.t);
   const tc = useTc();
   const { distance } = useWording();
   const { site, arrivalTime, visitMinutes, distFromPrev, travelMinutes, admission, workingHours, tips } =
     stop;
+  const transportIcon = PLANNER_TRANSPORTS.find(({ key }) => key === transport)!.icon;
   const facts = [
     tc(site.city),
     `${visitMinutes} ${t.minSightseeing}`,
-    inShort(tc(admission)),
-    inShort(tc(workingHours)),
+    shorten(tc(admission)),
+    shorten(tc(workingHours)),
   ];
   return (
     <View>
       <Press style={styles.stop} onPress={() => router.push(`/nto/${site.id}`)} testID={`stop-${site.id}`}>
-        <View style={styles.track}>
-          {!isLast && <View style={[styles.thread, { backgroundColor: color }]} />}
+        <View style={styles.numberColumn}>
+          {!isLast && <View style={[styles.lineToNext, { backgroundColor: color }]} />}
           <View style={[styles.number, { backgroundColor: color }]}>
             <Text kind="strong" color={colors.white} fixed>
               {number}
@@ -59,24 +61,20 @@ export function StopRow({ stop, number, color, transport, isFirst, isLast, child
           </View>
         </View>
         <View style={{ flex: 1 }}>
-          <View style={styles.when}>
+          <View style={styles.timeRow}>
             <Text kind="title" style={styles.time} accessibilityRole="none">
               {arrivalTime}
             </Text>
             {!isFirst && (
-              <View style={styles.leg}>
-                <Icon
-                  name={PLANNER_TRANSPORTS.find(({ key }) => key === transport)!.icon}
-                  size={20}
-                  color={colors.text2}
-                />
+              <View style={styles.travel}>
+                <Icon name={transportIcon} size={20} color={colors.text2} />
                 <Text kind="strong" color={colors.oak}>
                   {`${distance(distFromPrev * 1000)} • ${travelMinutes} ${t.min}`}
                 </Text>
               </View>
             )}
           </View>
-          <View style={styles.line}>
+          <View style={styles.nameRow}>
             <Icon name={PLANNER_CATEGORY_ICONS[site.category]} />
             <Text kind="heading" numberOfLines={1} style={styles.name}>
               {tc(site.name)}
@@ -90,14 +88,14 @@ export function StopRow({ stop, number, color, transport, isFirst, isLast, child
             <View style={styles.tip}>
               <Icon name="lightbulb" size={18} color={colors.goldDark} />
               <Text kind="sub" style={{ flex: 1 }}>
-                {firstSentence(tc(tips))}
+                {getFirstSentence(tc(tips))}
               </Text>
             </View>
           )}
           {children}
         </View>
       </Press>
-      <View style={styles.go}>
+      <View style={styles.directionsButton}>
         <RoundButton
           icon="navigation"
           label={`${ntoMap.navigateTo}: ${tc(site.name)}`}
@@ -111,25 +109,25 @@ export function StopRow({ stop, number, color, transport, isFirst, isLast, child
   );
 }
 
-const GO_WIDTH = 52;
+const DIRECTIONS_BUTTON_WIDTH = 52;
 
 const styles = StyleSheet.create({
   stop: { flexDirection: 'row', gap: space.m, padding: space.m, paddingRight: space.s },
-  track: { width: 30, alignItems: 'center' },
-  thread: { position: 'absolute', top: 20, bottom: -28, width: 3, opacity: 0.45 },
+  numberColumn: { width: 30, alignItems: 'center' },
+  lineToNext: { position: 'absolute', top: 20, bottom: -28, width: 3, opacity: 0.45 },
   number: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
-  when: {
+  timeRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: space.m,
     minHeight: 40,
-    marginRight: GO_WIDTH,
+    marginRight: DIRECTIONS_BUTTON_WIDTH,
   },
   time: { fontSize: 30, lineHeight: 34, fontVariant: ['lining-nums', 'tabular-nums'] },
-  leg: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  travel: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  nameRow: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { flex: 1, fontSize: 20, lineHeight: 26 },
   tip: { flexDirection: 'row', gap: space.s, marginTop: space.xs },
-  go: { position: 'absolute', top: space.m, right: space.m },
+  directionsButton: { position: 'absolute', top: space.m, right: space.m },
 });

@@ -18,13 +18,12 @@ const open = () => openAt('/trip-planner', { 'trip-planner': TripPlanner });
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('town'), text);
-const typed = () => screen.getByTestId('town').props.value;
+const getTypedTown = () => screen.getByTestId('town').props.value;
 const canGenerate = () => {
   const button = screen.queryByTestId('generate');
   return !!button && !button.props.accessibilityState?.disabled;
 };
 
-/** The pause before a plan, which is there at once. */
 async function waitForPlan() {
   await act(() => jest.advanceTimersByTimeAsync(2500));
   await waitFor(() => expect(screen.queryByTestId('planning')).toBeNull());
@@ -37,7 +36,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('without a position the traveller chooses a town from the list, and only there', async () => {
+test('without a position, only a town chosen from the list allows to plan a trip', async () => {
   open();
   await act(() => jest.advanceTimersByTimeAsync(10));
   expect(canGenerate()).toBe(false);
@@ -54,21 +53,21 @@ test('without a position the traveller chooses a town from the list, and only th
   expect(canGenerate()).toBe(false);
 });
 
-test.each(['Видин', 'Ви'])('a position that comes late leaves what was typed: %s', async (text) => {
-  let found: (here: Position) => void = () => undefined;
-  jest.mocked(currentPosition).mockReturnValue(new Promise((resolve) => (found = resolve)));
+test.each(['Видин', 'Ви'])('a late position does not replace the typed town: %s', async (text) => {
+  let resolvePosition: (position: Position) => void = () => undefined;
+  jest.mocked(currentPosition).mockReturnValue(new Promise((resolve) => (resolvePosition = resolve)));
   open();
   await act(() => jest.advanceTimersByTimeAsync(10));
   type(text);
   if (text === 'Видин') fireEvent.press(screen.getByText(text));
-  await act(async () => found(PLEVEN));
-  expect(typed()).toBe(text);
+  await act(async () => resolvePosition(PLEVEN));
+  expect(getTypedTown()).toBe(text);
 });
 
-test('from where one stands, one press leads to a trip, and another to its first stop', async () => {
+test('fills in the nearest town, plans a trip from there and opens its first stop', async () => {
   jest.mocked(currentPosition).mockResolvedValue(PLEVEN);
   open();
-  await waitFor(() => expect(typed()).toBe('Плевен'));
+  await waitFor(() => expect(getTypedTown()).toBe('Плевен'));
   press('generate');
   await waitForPlan();
   expect(screen.getByText('Твоят маршрут е готов!')).toBeTruthy();
@@ -76,7 +75,7 @@ test('from where one stands, one press leads to a trip, and another to its first
   expect(pathname()).toMatch(/^\/nto\/\d+$/);
 });
 
-test('a trip to nowhere is called that, and the choices are kept for another try', async () => {
+test('tells when no site is within reach, and keeps the choices for another plan', async () => {
   open();
   type('Тутракан');
   fireEvent.press(screen.getByText('Тутракан'));
@@ -85,6 +84,6 @@ test('a trip to nowhere is called that, and the choices are kept for another try
   await waitForPlan();
   expect(screen.getByText(/^Така не се стига до нито един обект/)).toBeTruthy();
   press('new-trip');
-  expect(typed()).toBe('Тутракан');
+  expect(getTypedTown()).toBe('Тутракан');
   expect(screen.getByRole('radio', { name: 'Природа' })).toBeChecked();
 });

@@ -13,13 +13,13 @@ import { PlanView } from './PlanView';
 import { TripForm } from './TripForm';
 import { useTripChoices, wishOf } from './useTripChoices';
 
-/** Where do we go on Saturday? A few choices, and a trip by days. */
+/** Asks for the player's wishes, and plans a trip of one or more days. */
 export function TripPlanner() {
   useLoadedProgress();
-  // The names of the towns in the traveller's language.
+  // Loads the translated names of the towns.
   useLoaded(loadTrips);
   const choices = useTripChoices();
-  const [plan, setPlan] = useState<DrawnPlan>();
+  const [result, setResult] = useState<DrawnPlan>();
   const [isPlanning, setPlanning] = useState(false);
 
   async function generate() {
@@ -27,16 +27,16 @@ export function TripPlanner() {
     if (!wish) return;
     setPlanning(true);
     const { visitedIds } = useNTOVisitStore.getState();
-    const [drawn] = await Promise.all([
+    const [newResult] = await Promise.all([
       drawUpPlan(wish, visitedIds, useLanguageStore.getState().locale),
       new Promise((resolve) => setTimeout(resolve, PAUSE)),
     ]);
-    setPlan(drawn);
-    fetchStamps(drawn.plan.days.flatMap(({ stops }) => stops.map(({ site }) => site.id)));
+    setResult(newResult);
+    fetchStamps(newResult.plan.days.flatMap(({ stops }) => stops.map(({ site }) => site.id)));
     setPlanning(false);
   }
 
   if (isPlanning) return <PlanningPause />;
-  if (plan) return <PlanView {...plan} onNew={() => setPlan(undefined)} />;
+  if (result) return <PlanView {...result} onNew={() => setResult(undefined)} />;
   return <TripForm {...choices} onGenerate={() => void generate()} />;
 }

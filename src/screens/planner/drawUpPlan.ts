@@ -9,35 +9,34 @@ export interface DrawnPlan {
   plan: TripPlan;
 }
 
-/** How long a plan waits for its advice in another language. */
-const PATIENCE = 4000;
+/** The plan does without details and translations that take longer to load. */
+const LOADING_TIMEOUT_MS = 4000;
 
-/** A plan with all that is known of its places. Books that cannot be fetched are done without. */
 export async function drawUpPlan(
   wish: TripWish,
   visitedIds: ReadonlySet<number>,
   locale: Locale,
 ): Promise<DrawnPlan> {
-  const plan = generatePlan(wish, visitedIds, await books());
+  const plan = generatePlan(wish, visitedIds, await loadPlaceData());
   if (locale !== 'bg') {
     const stops = plan.days.flatMap((day) => day.stops);
     const texts = Promise.allSettled([loadVenueTexts(), ...stops.map(({ site }) => loadSiteTexts(site.id))]);
-    await withTimeout(PATIENCE, texts).catch(() => undefined);
+    await withTimeout(LOADING_TIMEOUT_MS, texts).catch(() => undefined);
   }
   return { wish, plan };
 }
 
-async function books(): Promise<TripBooks> {
+async function loadPlaceData(): Promise<TripBooks> {
   const [details, venues, gems] = await Promise.all([
-    orNothing(import('@/data/sites/details').then((data) => data.NTO_DETAILS)),
-    orNothing(import('@/data/venues').then((data) => data.SITE_RESTAURANTS)),
-    orNothing(loadTrips().then((trips) => trips.gems)),
+    loadOrSkip(import('@/data/sites/details').then((module) => module.NTO_DETAILS)),
+    loadOrSkip(import('@/data/venues').then((module) => module.SITE_RESTAURANTS)),
+    loadOrSkip(loadTrips().then((trips) => trips.gems)),
   ]);
   return { details, venues, gems };
 }
 
-const orNothing = <T>(book: Promise<T>): Promise<T | undefined> =>
-  withTimeout(PATIENCE, book).catch((error: unknown) => {
+const loadOrSkip = <T>(data: Promise<T>): Promise<T | undefined> =>
+  withTimeout(LOADING_TIMEOUT_MS, data).catch((error: unknown) => {
     console.warn('Trip planner:', error);
     return undefined;
   });

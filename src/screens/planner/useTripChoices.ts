@@ -11,12 +11,12 @@ export interface TripChoices {
   duration: (typeof PLANNER_DURATIONS)[number]['key'];
   interest: InterestKey;
   transport: TransportKey;
-  /** As it was typed. */
+  /** The text that the player typed, in euros. */
   budget: string;
   people: number;
 }
 
-const FIRST: TripChoices = {
+const INITIAL_CHOICES: TripChoices = {
   duration: 'oneDay',
   interest: 'all',
   transport: 'car',
@@ -24,38 +24,41 @@ const FIRST: TripChoices = {
   people: 2,
 };
 
-/** Whoever is further away from every town chooses one. */
-const NEAR_KM = 30;
+/** A town that is further away is not filled in. */
+const MAX_TOWN_DISTANCE_KM = 30;
+
+const DEFAULT_BUDGET = 200;
 
 export function useTripChoices() {
-  const [values, setValues] = useState(FIRST);
-  // Until the traveller touches the field, the phone may fill it in.
-  const [isTownTouched, setTownTouched] = useState(false);
-  const [nearTown, setNearTown] = useState<Town>();
+  const [values, setValues] = useState(INITIAL_CHOICES);
+  // The nearest town is filled in until the player edits the field.
+  const [isTownEdited, setTownEdited] = useState(false);
+  const [nearestTown, setNearestTown] = useState<Town>();
 
   useEffect(() => {
-    townHere().then(setNearTown, (error: unknown) => console.warn('Location not available:', error));
+    findNearestTown().then(setNearestTown, (error: unknown) =>
+      console.warn('Location not available:', error),
+    );
   }, []);
 
   return {
-    values: isTownTouched ? values : { ...values, town: nearTown },
+    values: isTownEdited ? values : { ...values, town: nearestTown },
     choose: (choice: Partial<TripChoices>) => {
-      if ('town' in choice) setTownTouched(true);
-      setValues((now) => ({ ...now, ...choice }));
+      if ('town' in choice) setTownEdited(true);
+      setValues((current) => ({ ...current, ...choice }));
     },
   };
 }
 
-async function townHere(): Promise<Town | undefined> {
+async function findNearestTown(): Promise<Town | undefined> {
   if (!(await locationAllowed())) return undefined;
-  const here = await currentPosition({ accuracy: 'balanced' });
-  const near = PLANNER_CITIES.map((town) => ({ town, km: kmBetween(here, town) }));
-  const { town, km } = near.reduce((best, one) => (one.km < best.km ? one : best));
-  return km < NEAR_KM ? town : undefined;
+  const position = await currentPosition({ accuracy: 'balanced' });
+  const distances = PLANNER_CITIES.map((town) => ({ town, km: kmBetween(position, town) }));
+  const { town, km } = distances.reduce((nearest, next) => (next.km < nearest.km ? next : nearest));
+  return km < MAX_TOWN_DISTANCE_KM ? town : undefined;
 }
 
-/** What is no number counts as 200 €. */
-export const budgetOf = (text: string): number => parseInt(text, 10) || 200;
+export const budgetOf = (text: string): number => parseInt(text, 10) || DEFAULT_BUDGET;
 
 export function wishOf({ town, duration, budget, ...rest }: TripChoices): TripWish | undefined {
   const { hours } = PLANNER_DURATIONS.find(({ key }) => key === duration)!;

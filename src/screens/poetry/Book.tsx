@@ -17,14 +17,14 @@ import { useTc } from '@/translations/useTc';
 import { PoemRow } from './PoemRow';
 
 export type BookProps = {
-  /** The key of the group. */
+  /** The key of the group of poems: an author or a character of tales. */
   author: string;
   name: string;
   epithet: string;
   picture?: PictureProps['source'];
   color: string;
   poems: readonly Poem[];
-  /** The ids of the pieces that can be read. */
+  /** The ids of the unlocked poems. */
   open: ReadonlySet<string>;
   hasNew: boolean;
   isExpanded: boolean;
@@ -32,46 +32,40 @@ export type BookProps = {
   onRead: (poem: Poem) => void;
 };
 
-/** An author is a cloth-bound book in a pile; its fore-edge shows how much of it is open. */
+const MAX_OFFSET = 10;
+
+/** Draws an author as a book, with a bar that shows how many poems are unlocked. A press shows the list of poems. */
 export function Book(props: BookProps) {
   const { author, name, epithet, picture, color, poems, open, hasNew, isExpanded, onToggle, onRead } = props;
   const tc = useTc();
   const { width } = useWindowDimensions();
-  const isLarge = useLargeType();
-  const cloth = deep(color);
-  const board = mix(cloth, colors.ink, 0.45);
-  // A pile is never quite even.
-  const out = (name.length * 5) % 11;
+  const isLargeText = useLargeType();
+  const coverColor = deep(color);
+  const edgeColor = mix(coverColor, colors.ink, 0.45);
+  // The books look like a pile, because each one is shifted by another distance.
+  const offset = (name.length * 5) % (MAX_OFFSET + 1);
   return (
     <View>
       <Press
         onPress={onToggle}
         accessibilityState={{ expanded: isExpanded }}
-        style={{ marginLeft: out, marginRight: 10 - out }}
+        style={{ marginLeft: offset, marginRight: MAX_OFFSET - offset }}
         testID={`book-${author}`}
       >
         <View
           style={[
             styles.cover,
             {
-              backgroundColor: cloth,
-              borderBottomColor: board,
-              borderTopColor: mix(colors.cream, cloth, 0.28),
+              backgroundColor: coverColor,
+              borderBottomColor: edgeColor,
+              borderTopColor: mix(colors.cream, coverColor, 0.28),
             },
           ]}
         >
           <View style={[styles.spine, { backgroundColor: color }]} />
-          <View style={[styles.rib, { left: 18 }]} />
-          <View style={[styles.rib, { right: 8 }]} />
-          {isLarge ? null : picture ? (
-            <Picture source={picture} style={styles.medallion} />
-          ) : (
-            <View style={[styles.medallion, styles.initial]}>
-              <Text kind="title" fixed color={colors.goldLight}>
-                {tc(name)[0]}
-              </Text>
-            </View>
-          )}
+          <View style={[styles.spineRidge, { left: 18 }]} />
+          <View style={[styles.spineRidge, { right: 8 }]} />
+          {!isLargeText && <AuthorPicture name={tc(name)} picture={picture} />}
           <View style={{ flex: 1 }}>
             <Text kind="name" color={colors.paper} numberOfLines={2} maxWordWidth={width - 200}>
               {tc(name)}
@@ -88,7 +82,7 @@ export function Book(props: BookProps) {
           </View>
           <View style={styles.count}>
             {hasNew && (
-              <View style={styles.fresh}>
+              <View style={styles.newLabel}>
                 <Text kind="labelStrong" fixed color={colors.white}>
                   NEW
                 </Text>
@@ -102,27 +96,48 @@ export function Book(props: BookProps) {
             color={colors.cream}
           />
         </View>
-        <View style={[styles.pages, { borderColor: board }]}>
+        <View style={[styles.pages, { borderColor: edgeColor }]}>
           <View
-            style={[styles.read, { width: `${(open.size / poems.length) * 100}%`, backgroundColor: color }]}
+            style={[
+              styles.unlockedBar,
+              { width: `${(open.size / poems.length) * 100}%`, backgroundColor: color },
+            ]}
           />
         </View>
       </Press>
-      {isExpanded && <Leaf {...{ author, poems, open, onRead }} />}
+      {isExpanded && <PoemList author={author} poems={poems} unlockedIds={open} onRead={onRead} />}
     </View>
   );
 }
 
-function Leaf({ author, poems, open, onRead }: Pick<BookProps, 'author' | 'poems' | 'open' | 'onRead'>) {
+function AuthorPicture({ name, picture }: Pick<BookProps, 'name' | 'picture'>) {
+  if (picture) return <Picture source={picture} style={styles.authorPicture} />;
+  return (
+    <View style={[styles.authorPicture, styles.initial]}>
+      <Text kind="title" fixed color={colors.goldLight}>
+        {name[0]}
+      </Text>
+    </View>
+  );
+}
+
+type PoemListProps = {
+  author: string;
+  poems: readonly Poem[];
+  unlockedIds: ReadonlySet<string>;
+  onRead: (poem: Poem) => void;
+};
+
+function PoemList({ author, poems, unlockedIds, onRead }: PoemListProps) {
   const texts = useLoaded(loadPoemTexts, author).value;
   return (
-    <Appear style={styles.leaf}>
+    <Appear style={styles.poemList}>
       {poems.map((poem, index) => (
         <PoemRow
           key={poem.id}
           poem={poem}
           excerpt={texts?.[poem.id]?.excerptBg}
-          isOpen={open.has(poem.id)}
+          isOpen={unlockedIds.has(poem.id)}
           isFirst={index === 0}
           onRead={() => onRead(poem)}
         />
@@ -133,7 +148,7 @@ function Leaf({ author, poems, open, onRead }: Pick<BookProps, 'author' | 'poems
 
 const styles = StyleSheet.create({
   spine: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 14 },
-  rib: {
+  spineRidge: {
     position: 'absolute',
     top: 0,
     bottom: 0,
@@ -164,18 +179,18 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 3,
     backgroundColor: colors.paper,
   },
-  read: { height: 6, borderRadius: 3 },
-  medallion: { width: 48, height: 48, borderRadius: 24, borderWidth: 2, borderColor: colors.goldLight },
+  unlockedBar: { height: 6, borderRadius: 3 },
+  authorPicture: { width: 48, height: 48, borderRadius: 24, borderWidth: 2, borderColor: colors.goldLight },
   initial: { alignItems: 'center', justifyContent: 'center', borderStyle: 'dashed' },
   count: { alignItems: 'center', gap: 2 },
-  fresh: {
+  newLabel: {
     paddingHorizontal: 6,
     borderRadius: radius.chip,
     backgroundColor: colors.green,
     borderWidth: 1,
     borderColor: colors.cream,
   },
-  leaf: {
+  poemList: {
     marginHorizontal: 14,
     marginBottom: space.m,
     borderWidth: 1,

@@ -9,24 +9,24 @@ import { splitPoemText, verseSize } from '@/rules/poemText';
 import { colors, faces, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The piece in its gold frame, and on a leaf of its own what is told about it. */
+/** The text of a poem, and a second card with the text about it. */
 export function Leaves({ text, poem }: { text: string; poem: Poem }) {
   const t = useLanguageStore((state) => state.t.poetry);
   const isProse = poem.type === 'prose';
   const { piece, about } = splitPoemText(text, isProse);
   return (
     <>
-      <Card style={styles.leaf} testID="poem-text">
-        <View pointerEvents="none" style={styles.frame} />
-        <Title text={t.fullText} />
+      <Card style={styles.card} testID="poem-text">
+        <View pointerEvents="none" style={styles.innerFrame} />
+        <CardTitle text={t.fullText} />
         {isProse ? <Prose paragraphs={piece} /> : <Verse stanzas={piece} color={poem.color} />}
         <View style={{ alignItems: 'center' }}>
           <Star size={20} still />
         </View>
       </Card>
       {about.length > 0 && (
-        <Card style={styles.leaf} testID="about-poem">
-          <Title text={t.aboutWork} />
+        <Card style={styles.card} testID="about-poem">
+          <CardTitle text={t.aboutWork} />
           <Prose paragraphs={about} />
         </Card>
       )}
@@ -37,20 +37,20 @@ export function Leaves({ text, poem }: { text: string; poem: Poem }) {
 const Prose = ({ paragraphs }: { paragraphs: readonly string[] }) =>
   paragraphs.map((paragraph, index) => <Text key={index}>{paragraph}</Text>);
 
-/** Lines that stay lines: on a narrow phone the letters grow smaller before a line turns. */
+/** On narrow screens the text is smaller, so that the lines of the poem do not wrap. */
 function Verse({ stanzas, color }: { stanzas: readonly string[]; color: string }) {
   const [width, setWidth] = useState(0);
   const fontSize = verseSize(stanzas, width);
-  const size = { fontSize, lineHeight: Math.round(fontSize * 1.5) };
-  const [first = '', ...rest] = stanzas;
+  const textSize = { fontSize, lineHeight: Math.round(fontSize * 1.5) };
+  const [firstStanza = '', ...otherStanzas] = stanzas;
   return (
     <View
       style={[{ gap: space.l }, width === 0 && { opacity: 0 }]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      <First stanza={first} color={color} size={size} />
-      {rest.map((stanza, index) => (
-        <Text key={index} kind="verse" center style={size}>
+      <FirstStanza stanza={firstStanza} color={color} size={textSize} />
+      {otherStanzas.map((stanza, index) => (
+        <Text key={index} kind="verse" center style={textSize}>
           {stanza}
         </Text>
       ))}
@@ -58,13 +58,13 @@ function Verse({ stanzas, color }: { stanzas: readonly string[]; color: string }
   );
 }
 
-type Size = { fontSize: number; lineHeight: number };
+type TextSize = { fontSize: number; lineHeight: number };
 
-/** The first letter stands out. Phones would cut it off in a line as low as the others. */
-function First({ stanza, color, size }: { stanza: string; color: string; size: Size }) {
-  const [line = '', ...lines] = stanza.split('\n');
-  const hasInitial = /^[A-Za-zΑ-ωА-я]/.test(line);
-  if (!hasInitial) {
+/** The first letter is larger. Phones would cut it off in a line as low as the others. */
+function FirstStanza({ stanza, color, size }: { stanza: string; color: string; size: TextSize }) {
+  const [firstLine = '', ...otherLines] = stanza.split('\n');
+  const startsWithLetter = /^[A-Za-zΑ-ωА-я]/.test(firstLine);
+  if (!startsWithLetter) {
     return (
       <Text kind="verse" center style={size}>
         {stanza}
@@ -73,32 +73,32 @@ function First({ stanza, color, size }: { stanza: string; color: string; size: S
   }
   return (
     <View>
-      <Text kind="verse" center style={[styles.first, { fontSize: size.fontSize }]}>
-        <Text style={[styles.initial, { color }]}>{line[0]}</Text>
-        {line.slice(1)}
+      <Text kind="verse" center style={[styles.firstLine, { fontSize: size.fontSize }]}>
+        <Text style={[styles.initial, { color }]}>{firstLine[0]}</Text>
+        {firstLine.slice(1)}
       </Text>
-      {lines.length > 0 && (
+      {otherLines.length > 0 && (
         <Text kind="verse" center style={size}>
-          {lines.join('\n')}
+          {otherLines.join('\n')}
         </Text>
       )}
     </View>
   );
 }
 
-const Title = ({ text }: { text: string }) => (
+const CardTitle = ({ text }: { text: string }) => (
   <View style={styles.title}>
-    <View style={styles.rule} />
+    <View style={styles.titleLine} />
     <Text kind="name" color={colors.madder}>
       {text}
     </Text>
-    <View style={styles.rule} />
+    <View style={styles.titleLine} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  leaf: { gap: space.l, paddingVertical: space.xl, paddingHorizontal: space.l },
-  frame: {
+  card: { gap: space.l, paddingVertical: space.xl, paddingHorizontal: space.l },
+  innerFrame: {
     position: 'absolute',
     top: 5,
     left: 5,
@@ -109,8 +109,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.card - 4,
   },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.m },
-  rule: { width: 36, height: 2, backgroundColor: colors.gold },
-  // Its letters sit low in it, so the next line comes closer.
-  first: { lineHeight: 46, marginBottom: -6 },
+  titleLine: { width: 36, height: 2, backgroundColor: colors.gold },
+  // The text is at the bottom of this high line, so the next line moves up.
+  firstLine: { lineHeight: 46, marginBottom: -6 },
   initial: { fontFamily: faces.black, fontSize: 38, lineHeight: 46 },
 });

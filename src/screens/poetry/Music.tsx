@@ -18,7 +18,7 @@ import { Divider } from './Divider';
 
 type Props = { songIds: ReadonlySet<string>; onPlay: (song: Poem) => void };
 
-/** The songs that travellers win at check-ins, and two that others sing. */
+/** The songs that players win at check-ins, and music videos outside the app. */
 export function Music({ songIds, onPlay }: Props) {
   const t = useLanguageStore((state) => state.t.poetry);
   return (
@@ -37,7 +37,6 @@ export function Music({ songIds, onPlay }: Props) {
   );
 }
 
-/** A song lies on a stave: a won one is a note on it. */
 function Song({ song, isWon, onPlay }: { song: Poem; isWon: boolean; onPlay: () => void }) {
   const folkSong = useLanguageStore((state) => state.t.poetry.folkSong);
   const tc = useTc();
@@ -48,7 +47,7 @@ function Song({ song, isWon, onPlay }: { song: Poem; isWon: boolean; onPlay: () 
       testID={`song-${song.id}`}
     >
       {[0, 1, 2, 3, 4].map((line) => (
-        <View key={line} style={[styles.stave, { top: 14 + line * 10 }]} aria-hidden />
+        <View key={line} style={[styles.staveLine, { top: 14 + line * 10 }]} aria-hidden />
       ))}
       <Disc
         icon={isWon ? 'music-note' : 'lock'}
@@ -83,11 +82,11 @@ function Video({ titleBg, link, image }: (typeof MUSIC_VIDEOS)[number]) {
     >
       <View style={{ aspectRatio: 16 / 9 }}>
         <Picture source={cdnImage(image, 720)} style={StyleSheet.absoluteFill} />
-        <View style={[StyleSheet.absoluteFill, styles.dim]}>
+        <View style={[StyleSheet.absoluteFill, styles.overlay]}>
           <Icon name="play-circle-filled" size={72} color={colors.cream} />
         </View>
       </View>
-      <View style={styles.label}>
+      <View style={styles.caption}>
         <Icon name="play-arrow" size={24} />
         <Text kind="name">{title}</Text>
       </View>
@@ -105,9 +104,9 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     overflow: 'hidden',
   },
-  stave: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: fade(colors.line, 0.7) },
+  staveLine: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: fade(colors.line, 0.7) },
   time: { paddingHorizontal: 6, backgroundColor: colors.paper },
   video: { marginTop: space.m, padding: 0, overflow: 'hidden' },
-  dim: { alignItems: 'center', justifyContent: 'center', backgroundColor: fade(colors.ink, 0.35) },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: space.m },
+  overlay: { alignItems: 'center', justifyContent: 'center', backgroundColor: fade(colors.ink, 0.35) },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: space.m },
 });

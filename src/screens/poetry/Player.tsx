@@ -12,11 +12,14 @@ import { formatDuration } from '@/rules/poems';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const WAVES = Array.from({ length: 24 }, (_, i) => Math.max(0, 8 + 10 * Math.sin(0.8 * i) + 4 * (i % 3)));
+/** A decoration: the bars do not follow the sound. */
+const WAVE_BAR_HEIGHTS = Array.from({ length: 24 }, (_, index) =>
+  Math.max(0, 8 + 10 * Math.sin(0.8 * index) + 4 * (index % 3)),
+);
 
 type Props = { poem: Poem; startsItself: boolean; isSilent: boolean };
 
-/** Plays from the beginning, and stops. */
+/** Plays a recording. After a stop it plays from the beginning again. */
 export function Player({ poem, startsItself, isSilent }: Props) {
   const { color, durationSec } = poem;
   const t = useLanguageStore((state) => state.t);
@@ -28,44 +31,45 @@ export function Player({ poem, startsItself, isSilent }: Props) {
     setPosition({ at: 0, duration: 0 });
     void start(poem);
   };
-  const begin = useEffectEvent(() => {
+  const startOnMount = useEffectEvent(() => {
     if (startsItself) void start(poem);
   });
-  useEffect(() => begin(), []);
+  useEffect(() => startOnMount(), []);
   useEffect(() => {
     if (isSilent) stop();
   }, [isSilent, stop]);
 
-  const length = position.duration || durationSec;
-  const at = isPlaying ? position.at : 0;
+  const duration = position.duration || durationSec;
+  const playedSeconds = isPlaying ? position.at : 0;
+  const playedShare = Math.min(1, playedSeconds / duration);
   return (
     <Card style={styles.player} testID="player">
       {now.state === 'loading' ? (
-        <View style={styles.play} accessibilityRole="progressbar">
+        <View style={styles.playButton} accessibilityRole="progressbar">
           <ActivityIndicator size="large" color={color} />
         </View>
       ) : (
         <Press
           label={isPlaying ? t.poetry.stop : t.common.play}
           onPress={isPlaying ? stop : play}
-          style={[styles.play, { backgroundColor: color }]}
+          style={[styles.playButton, { backgroundColor: color }]}
           testID="play"
         >
           <Icon name={isPlaying ? 'pause' : 'play-arrow'} size={40} color={colors.white} />
         </Press>
       )}
       <View style={{ flex: 1, gap: 6 }}>
-        <View style={styles.top}>
+        <View style={styles.topRow}>
           <View style={styles.waves} aria-hidden>
-            {WAVES.map((height, i) => (
+            {WAVE_BAR_HEIGHTS.map((height, index) => (
               <View
-                key={i}
+                key={index}
                 style={[
                   styles.wave,
                   {
                     height,
                     backgroundColor: isPlaying
-                      ? fade(color, i % 2 ? 0.5 : 0.8)
+                      ? fade(color, index % 2 ? 0.5 : 0.8)
                       : fade(colors.placeholder, 0.25),
                   },
                 ]}
@@ -82,10 +86,8 @@ export function Player({ poem, startsItself, isSilent }: Props) {
             />
           )}
         </View>
-        <View style={styles.track} aria-hidden>
-          <View
-            style={[styles.share, { width: `${Math.min(1, at / length) * 100}%`, backgroundColor: color }]}
-          />
+        <View style={styles.progressTrack} aria-hidden>
+          <View style={[styles.progressBar, { width: `${playedShare * 100}%`, backgroundColor: color }]} />
         </View>
         {now.state === 'failed' ? (
           <Text kind="label" color={colors.errorText} accessibilityRole="alert">
@@ -94,10 +96,10 @@ export function Player({ poem, startsItself, isSilent }: Props) {
         ) : (
           <View style={styles.times}>
             <Text kind="labelStrong" color={colors.text2} testID="position">
-              {formatDuration(at)}
+              {formatDuration(playedSeconds)}
             </Text>
             <Text kind="labelStrong" color={colors.text2}>
-              {formatDuration(Math.round(length))}
+              {formatDuration(Math.round(duration))}
             </Text>
           </View>
         )}
@@ -108,11 +110,11 @@ export function Player({ poem, startsItself, isSilent }: Props) {
 
 const styles = StyleSheet.create({
   player: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-  play: { width: 72, height: 72, borderRadius: 36, alignItems: 'center', justifyContent: 'center' },
-  top: { minHeight: 40, flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
+  playButton: { width: 72, height: 72, borderRadius: 36, alignItems: 'center', justifyContent: 'center' },
+  topRow: { minHeight: 40, flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
   waves: { flex: 1, height: 30, flexDirection: 'row', alignItems: 'flex-end', gap: 2 },
   wave: { flex: 1, borderRadius: 2 },
-  track: { height: 6, borderRadius: 3, backgroundColor: colors.track },
-  share: { height: 6, borderRadius: 3 },
+  progressTrack: { height: 6, borderRadius: 3, backgroundColor: colors.track },
+  progressBar: { height: 6, borderRadius: 3 },
   times: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -21,56 +21,49 @@ import { Player } from './Player';
 
 type Props = {
   poem: Poem;
-  /** The author's portrait, for those who have met them. */
+  /** The portrait of the author, when the player has unlocked it. */
   picture?: PictureProps['source'];
-  /** Songs begin by themselves; a poem waits to be read. */
+  /** Starts the recording at once, as for songs. */
   plays: boolean;
   onClose: () => void;
 };
 
-/** One piece over the whole screen, like a page from a printed songbook. Mount it only while it shows. */
+/** A full-screen modal with one poem or song. It slides in when it is mounted, so mount it only while it is open. */
 export function PoemReader({ poem, picture, plays, onClose }: Props) {
   const tc = useTc();
   const { width } = useWindowDimensions();
   const [slide] = useState(() => new Animated.Value(0));
-  const [isLeaving, setLeaving] = useState(false);
+  const [isClosing, setClosing] = useState(false);
   useEffect(() => {
-    const movement = Animated.timing(slide, {
-      toValue: isLeaving ? 0 : 1,
+    const animation = Animated.timing(slide, {
+      toValue: isClosing ? 0 : 1,
       duration: 250,
       easing: motion.ease,
       useNativeDriver: nativeDriver,
     });
-    movement.start(({ finished }) => finished && isLeaving && onClose());
-    return () => movement.stop();
-  }, [slide, isLeaving, onClose]);
-  const close = () => setLeaving(true);
+    animation.start(({ finished }) => finished && isClosing && onClose());
+    return () => animation.stop();
+  }, [slide, isClosing, onClose]);
+  const close = () => setClosing(true);
+  const translateX = slide.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
 
   return (
     <Modal transparent animationType="none" onRequestClose={close} statusBarTranslucent>
-      <Animated.View
-        style={[
-          styles.page,
-          {
-            transform: [{ translateX: slide.interpolate({ inputRange: [0, 1], outputRange: [width, 0] }) }],
-          },
-        ]}
-        testID="poem-reader"
-      >
+      <Animated.View style={[styles.page, { transform: [{ translateX }] }]} testID="poem-reader">
         <Page title={tc(poem.authorBg)} back={close} contentStyle={styles.column}>
-          <Head poem={poem} picture={picture} />
-          <Piece poem={poem} plays={plays} isSilent={isLeaving} />
+          <PoemHeader poem={poem} picture={picture} />
+          <PoemContent poem={poem} autoPlay={plays} isStopped={isClosing} />
         </Page>
       </Animated.View>
     </Modal>
   );
 }
 
-function Head({ poem, picture }: Pick<Props, 'poem' | 'picture'>) {
+function PoemHeader({ poem, picture }: Pick<Props, 'poem' | 'picture'>) {
   const tc = useTc();
-  const author = [tc(poem.authorBg), poem.yearWritten].filter(Boolean).join(' · ');
+  const authorAndYear = [tc(poem.authorBg), poem.yearWritten].filter(Boolean).join(' · ');
   return (
-    <View style={styles.head}>
+    <View style={styles.header}>
       <Image source={require('../../../assets/images/rays.webp')} style={styles.rays} />
       {picture ? (
         <Picture source={picture} style={[styles.portrait, { borderColor: poem.color }]} />
@@ -79,23 +72,25 @@ function Head({ poem, picture }: Pick<Props, 'poem' | 'picture'>) {
           icon={poem.icon}
           color={poem.color}
           ground={fade(poem.color, 0.125)}
-          size={PORTRAIT}
+          size={PORTRAIT_SIZE}
           style={{ marginBottom: space.s }}
         />
       )}
       <Text kind="display" center>
         {tc(poem.titleBg)}
       </Text>
-      {author !== '' && (
+      {authorAndYear !== '' && (
         <Text kind="subStrong" center color={colors.text2}>
-          {author}
+          {authorAndYear}
         </Text>
       )}
     </View>
   );
 }
 
-function Piece({ poem, plays, isSilent }: Pick<Props, 'poem' | 'plays'> & { isSilent: boolean }) {
+type PoemContentProps = { poem: Poem; autoPlay: boolean; isStopped: boolean };
+
+function PoemContent({ poem, autoPlay, isStopped }: PoemContentProps) {
   const t = useLanguageStore((state) => state.t.poetry);
   const tc = useTc();
   const texts = useLoaded(loadPoemTexts, poem.heroSlug);
@@ -111,36 +106,38 @@ function Piece({ poem, plays, isSilent }: Pick<Props, 'poem' | 'plays'> & { isSi
         </Card>
       )}
       {poem.durationSec > 0 ? (
-        <Player poem={poem} startsItself={plays} isSilent={isSilent} />
+        <Player poem={poem} startsItself={autoPlay} isSilent={isStopped} />
       ) : (
-        <View style={styles.toRead}>
+        <View style={styles.readingLabel}>
           <Icon name="menu-book" size={18} color={colors.goldDark} />
           <Text kind="subStrong" color={colors.text2}>
             {poem.type === 'prose' ? t.proseReading : t.poemReading}
           </Text>
         </View>
       )}
-      <Loaded of={texts}>{(all) => <Leaves text={tc(all[poem.id]?.fullTextBg ?? '')} poem={poem} />}</Loaded>
+      <Loaded of={texts}>
+        {(loadedTexts) => <Leaves text={tc(loadedTexts[poem.id]?.fullTextBg ?? '')} poem={poem} />}
+      </Loaded>
     </>
   );
 }
 
-const PORTRAIT = 96;
+const PORTRAIT_SIZE = 96;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.parchment },
   column: { maxWidth: 520, padding: space.m, paddingBottom: 40, gap: space.m },
-  head: { alignItems: 'center', gap: space.xs, paddingTop: space.xl, paddingBottom: space.s },
+  header: { alignItems: 'center', gap: space.xs, paddingTop: space.xl, paddingBottom: space.s },
   rays: { position: 'absolute', top: -62, width: 260, height: 260 },
   portrait: {
-    width: PORTRAIT,
-    height: PORTRAIT,
-    borderRadius: PORTRAIT / 2,
+    width: PORTRAIT_SIZE,
+    height: PORTRAIT_SIZE,
+    borderRadius: PORTRAIT_SIZE / 2,
     borderWidth: 4,
     marginBottom: space.s,
   },
   context: { flexDirection: 'row', gap: space.m },
-  toRead: {
+  readingLabel: {
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',

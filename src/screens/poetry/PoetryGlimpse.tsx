@@ -4,7 +4,6 @@ import { SCREEN_PICTURES } from '@/data/media';
 import { cdnImage } from '@/services/media';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The open book. */
 export function PoetryGlimpse() {
   const t = useLanguageStore((state) => state.t.poetry);
   return (

@@ -13,18 +13,18 @@ import { cdnImage } from '@/services/media';
 import { colors, fade, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** How far the page scrolls before its name is gone. */
+/** After this scroll distance the title is out of view. */
 export const HEAD_HEIGHT = 260;
 
-/** An open book in the evening, cut into the dark wood on which the name stands. */
+/** A picture whose lower edge looks carved, and below it the title and the counts. */
 export function PoetryHead({ unlocked }: { unlocked: number }) {
   const { top } = useSafeAreaInsets();
   const width = Math.min(useWindowDimensions().width, 520);
   const t = useLanguageStore((state) => state.t.poetry);
-  const seen = Math.round(width * 0.56);
+  const visiblePictureHeight = Math.round(width * 0.56);
   return (
     <View>
-      <View style={[styles.head, { paddingTop: seen }]}>
+      <View style={[styles.head, { paddingTop: visiblePictureHeight }]}>
         <Picture
           source={cdnImage(SCREEN_PICTURES.poetry, 720)}
           style={[styles.picture, { height: width * 0.66 }]}
@@ -32,7 +32,7 @@ export function PoetryHead({ unlocked }: { unlocked: number }) {
         <Image
           source={require('../../../assets/images/cut-edge.webp')}
           resizeMode="stretch"
-          style={[styles.cuts, { top: seen - 72 }]}
+          style={[styles.carvedEdge, { top: visiblePictureHeight - 72 }]}
         />
         <View style={styles.title}>
           <Text kind="display" center color={colors.paper}>
@@ -46,7 +46,7 @@ export function PoetryHead({ unlocked }: { unlocked: number }) {
             <CountBadge icon="person" text={`${AUTHOR_GROUPS.size} ${t.authors}`} />
           </View>
         </View>
-        <View style={[styles.back, { top: top + space.s }]}>
+        <View style={[styles.backButton, { top: top + space.s }]}>
           <BackButton />
         </View>
       </View>
@@ -58,7 +58,7 @@ export function PoetryHead({ unlocked }: { unlocked: number }) {
 const styles = StyleSheet.create({
   head: { backgroundColor: colors.ink, overflow: 'hidden' },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%' },
-  cuts: { position: 'absolute', left: 0, width: '100%', height: 200 },
+  carvedEdge: { position: 'absolute', left: 0, width: '100%', height: 200 },
   title: { alignItems: 'center', gap: space.xs, paddingHorizontal: space.l, paddingBottom: space.l },
   counts: {
     flexDirection: 'row',
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     marginTop: space.s,
   },
-  back: {
+  backButton: {
     position: 'absolute',
     left: space.m,
     borderRadius: 20,

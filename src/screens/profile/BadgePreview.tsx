@@ -16,7 +16,7 @@ import { useTc } from '@/translations/useTc';
 
 import { RuledTitle } from './RuledTitle';
 
-const ICONS: Record<BadgeType, IconName> = {
+const BADGE_TYPE_ICONS: Record<BadgeType, IconName> = {
   hero: 'shield',
   visit: 'place',
   region: 'map',
@@ -44,11 +44,11 @@ export function BadgePreview({ badges, unlocked }: { badges: readonly Badge[]; u
             <View>
               <Medal badge={badge} size={64} />
               <Disc
-                icon={badge.unlocked ? ICONS[badge.type] : 'lock'}
+                icon={badge.unlocked ? BADGE_TYPE_ICONS[badge.type] : 'lock'}
                 size={26}
                 color={badge.unlocked ? colors.gold : colors.cream}
                 ground={colors.ink}
-                style={[styles.sign, badge.unlocked && { borderColor: colors.gold }]}
+                style={[styles.typeIcon, badge.unlocked && { borderColor: colors.gold }]}
               />
             </View>
             <Text
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   card: { gap: space.l, paddingVertical: space.l },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m },
   badge: { width: '25%', alignItems: 'center', gap: space.xs, paddingHorizontal: 2 },
-  sign: {
+  typeIcon: {
     position: 'absolute',
     right: -6,
     bottom: -2,

@@ -16,13 +16,13 @@ import { useTc } from '@/translations/useTc';
 
 import { RuledTitle } from './RuledTitle';
 
-const SHOWN = HEROES.slice(0, 10).map(({ slug, nameBg }) => ({
+const PASSPORT_HEROES = HEROES.slice(0, 10).map(({ slug, nameBg }) => ({
   slug,
   nameBg,
   image: cdnImage(HERO_PORTRAITS[slug]!, 160),
 }));
 
-/** The heroes whom the traveller has met. */
+/** A row of heroes. Those that the player has not met are pale. */
 export function HeroPassport({ visitedIds }: { visitedIds: ReadonlySet<number> }) {
   const { passport: title, heroesCount } = useLanguageStore((state) => state.t.profile);
   const tc = useTc();
@@ -32,7 +32,7 @@ export function HeroPassport({ visitedIds }: { visitedIds: ReadonlySet<number> }
     <Card onPress={() => router.push('/(tabs)/heroes')} label={title} testID="passport" style={styles.card}>
       <RuledTitle text={title} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.heroes}>
-        {SHOWN.map(({ slug, nameBg, image }) => (
+        {PASSPORT_HEROES.map(({ slug, nameBg, image }) => (
           <View key={slug} style={[styles.hero, !unlocked.has(slug) && { opacity: 0.4 }]}>
             <Picture source={image} style={styles.portrait} />
             <Text kind="label" fixed center numberOfLines={3} maxWordWidth={72}>

@@ -31,30 +31,28 @@ export function ProfileScreen() {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
   const user = useAuthStore((state) => state.user);
   const progress = useBadgeInput();
-  const figures = figuresOf({ isAuthenticated, user }, progress);
-  const { xp } = figures;
+  const stats = figuresOf({ isAuthenticated, user }, progress);
+  const { xp } = stats;
   const badges = useMemo(() => computeBadges({ ...progress, totalXP: xp }), [progress, xp]);
-  const unlocked = useMemo(() => badges.filter((badge) => badge.unlocked).length, [badges]);
+  const unlockedCount = useMemo(() => badges.filter((badge) => badge.unlocked).length, [badges]);
 
   const isHere = useIsHere();
   const { isLeaving, askToSignOut } = useSignOut(common.cancel, async () => {
-    // When the backend could not be told, the player has left this phone all the same: the page shows a guest.
-    const isTold = await useAuthStore
-      .getState()
-      .signOut()
-      .then(
-        () => true,
-        () => false,
-      );
-    if (isTold && isHere()) router.replace('/(auth)/login');
+    try {
+      await useAuthStore.getState().signOut();
+    } catch {
+      // The backend did not answer, but the player is signed out on this phone. The page now shows a guest.
+      return;
+    }
+    if (isHere()) router.replace('/(auth)/login');
   });
 
   return (
     <Screen contentStyle={styles.page} narrow testID="profile">
-      <ProfileHead {...figures} isGuest={!isAuthenticated} />
+      <ProfileHead {...stats} isGuest={!isAuthenticated} />
       <View style={styles.counters}>
-        <Counter icon="place" count={figures.visits} label={t.visits} route="/(tabs)/map" />
-        <Counter icon="emoji-events" count={unlocked} label={t.badgesLabel} route="/(tabs)/badges" />
+        <Counter icon="place" count={stats.visits} label={t.visits} route="/(tabs)/map" />
+        <Counter icon="emoji-events" count={unlockedCount} label={t.badgesLabel} route="/(tabs)/badges" />
         <Counter
           icon="flag"
           count={progress.completedTasks.length}
@@ -63,7 +61,7 @@ export function ProfileScreen() {
         />
       </View>
       <HeroPassport visitedIds={progress.visitedIds} />
-      <BadgePreview badges={badges} unlocked={unlocked} />
+      <BadgePreview badges={badges} unlocked={unlockedCount} />
       <RowGroup>
         <ListRow icon="bookmark" title={t.visitHistory} onPress={() => router.push('/(tabs)/map')} />
         <ListRow

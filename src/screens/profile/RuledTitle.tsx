@@ -3,16 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 
-/** A heading between two short lines. */
 export function RuledTitle({ text, onOak }: { text: string; onOak?: boolean }) {
-  const line = [styles.line, { backgroundColor: onOak ? colors.gold : colors.edge }];
+  const lineStyle = [styles.line, { backgroundColor: onOak ? colors.gold : colors.edge }];
   return (
     <View style={styles.row}>
-      <View style={line} />
+      <View style={lineStyle} />
       <Text kind="heading" center color={onOak ? colors.cream : colors.ink} style={{ flexShrink: 1 }}>
         {text}
       </Text>
-      <View style={line} />
+      <View style={lineStyle} />
     </View>
   );
 }
@@ -25,6 +24,6 @@ const styles = StyleSheet.create({
     gap: space.s,
     paddingHorizontal: space.m,
   },
-  // They give way before the words break.
+  // The lines become shorter before the heading wraps.
   line: { flexGrow: 1, flexBasis: 10, maxWidth: 28, height: 1.5 },
 });

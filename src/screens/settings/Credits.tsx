@@ -7,9 +7,8 @@ import { MAKER } from '@/services/settings';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const YEAR = 2026;
+const COPYRIGHT_YEAR = 2026;
 
-/** Who made the app, and what belongs to whom. */
 export function Credits() {
   const t = useLanguageStore((state) => state.t);
   const { copyrightCreated, copyrightAssets, copyrightSources, copyrightExclusive } = t.settings;
@@ -25,7 +24,7 @@ export function Credits() {
         </Text>
       ))}
       <Text kind="label" color={colors.text2} center style={{ marginTop: space.xs }}>
-        {`© ${YEAR} ${MAKER}. ${t.settings.rightsReserved}.`}
+        {`© ${COPYRIGHT_YEAR} ${MAKER}. ${t.settings.rightsReserved}.`}
       </Text>
     </Card>
   );

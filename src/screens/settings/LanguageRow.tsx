@@ -10,7 +10,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, radius, space } from '@/theme';
 import { LANGUAGE_OPTIONS, useLanguageStore, type Locale } from '@/translations/useLanguageStore';
 
-/** The language of the interface, and the sheet to choose another. */
 export function LanguageRow() {
   const { locale, t, setLocale } = useLanguageStore();
   const [isOpen, setOpen] = useState(false);

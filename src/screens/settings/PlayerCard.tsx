@@ -20,7 +20,6 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 import { useWording } from '@/translations/useWording';
 
-/** Who is signed in, and how far they are. */
 export function PlayerCard() {
   const user = useAuthStore((state) => state.user);
   const t = useLanguageStore((state) => state.t);
@@ -31,11 +30,11 @@ export function PlayerCard() {
   const xp = scoreOf(user);
   const level = getLevelForXP(xp);
   const { current, needed, percent } = getXPToNextLevel(xp);
-  const sites = NTO_100.filter(({ id }) => visitedIds.has(id)).length;
-  const stats: [IconName, number, string][] = [
-    ['place', sites, t.home.objects],
-    ['stars', xp, t.badges.pointsFilter],
-    ['military-tech', level.level, t.reward.level],
+  const visitedSites = NTO_100.filter(({ id }) => visitedIds.has(id)).length;
+  const stats: { icon: IconName; value: number; label: string }[] = [
+    { icon: 'place', value: visitedSites, label: t.home.objects },
+    { icon: 'stars', value: xp, label: t.badges.pointsFilter },
+    { icon: 'military-tech', value: level.level, label: t.reward.level },
   ];
   return (
     <Card look="dark" prize testID="player-card" style={styles.card}>
@@ -47,7 +46,7 @@ export function PlayerCard() {
         >
           <Portrait size={72} level={level.level} figure={levelPicture(level.level, null, 320)} />
         </Press>
-        <View style={styles.who}>
+        <View style={styles.playerInfo}>
           <Text kind="heading" color={colors.cream} numberOfLines={2} maxWordWidth={width - 164}>
             {nameOf(user)}
           </Text>
@@ -69,9 +68,9 @@ export function PlayerCard() {
       </View>
       <ProgressBar share={percent / 100} height={6} color={level.color} onOak />
       <View style={styles.stats}>
-        {stats.map(([icon, value, label], index) => (
+        {stats.map(({ icon, value, label }, index) => (
           <Fragment key={label}>
-            {index > 0 && <View style={styles.line} />}
+            {index > 0 && <View style={styles.divider} />}
             <View style={styles.stat}>
               <Icon name={icon} color={colors.gold} />
               <Text kind="rowNumber" color={colors.cream}>
@@ -91,7 +90,7 @@ export function PlayerCard() {
 const styles = StyleSheet.create({
   card: { padding: space.xl },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-  who: { flex: 1, gap: space.xs },
+  playerInfo: { flex: 1, gap: space.xs },
   xp: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -100,5 +99,5 @@ const styles = StyleSheet.create({
   },
   stats: { flexDirection: 'row', alignItems: 'center', marginTop: space.m },
   stat: { flex: 1, alignItems: 'center' },
-  line: { width: 1, height: 44, backgroundColor: fade(colors.gold, 0.35) },
+  divider: { width: 1, height: 44, backgroundColor: fade(colors.gold, 0.35) },
 });

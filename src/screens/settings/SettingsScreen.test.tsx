@@ -26,7 +26,7 @@ beforeEach(() => {
   useAuthStore.setState({ isAuthenticated: true, user: null, signOut, deleteAccount });
 });
 
-test('a sign-out leads to the sign-in, also when the backend could not be told', async () => {
+test('opens the login page after a sign-out, even if the backend does not answer', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   signOut.mockImplementation(async () => {
     useAuthStore.setState({ isAuthenticated: false });
@@ -39,7 +39,7 @@ test('a sign-out leads to the sign-in, also when the backend could not be told',
   await waitFor(() => expect(pathname()).toBe('/login'));
 });
 
-test('an account is deleted after two questions, and a refusal is told', async () => {
+test('deletes an account after two confirmations, and shows an error when that fails', async () => {
   deleteAccount.mockRejectedValueOnce(new Error('Not authenticated'));
   openAt('/settings', { '(tabs)/settings': Settings });
   for (const attempt of [1, 2]) {
@@ -55,7 +55,7 @@ test('an account is deleted after two questions, and a refusal is told', async (
   await waitFor(() => expect(pathname()).toBe('/login'));
 });
 
-test('the guest card takes the player card’s place when the player leaves', () => {
+test('replaces the player card with the guest card after a sign-out', () => {
   openAt('/settings', { '(tabs)/settings': Settings });
   expect(screen.getByText('0 / 300 XP')).toBeTruthy();
   act(() => useAuthStore.setState({ isAuthenticated: false }));
@@ -64,7 +64,7 @@ test('the guest card takes the player card’s place when the player leaves', ()
   expect(pathname()).toBe('/login');
 });
 
-test('the language changes at once, and the narrator is remembered', async () => {
+test('changes the language at once, and saves whether the narrator speaks', async () => {
   await writeText('tts-enabled', 'false');
   openAt('/settings', { '(tabs)/settings': Settings });
   await waitFor(() => expect(screen.getByTestId('narrator')).not.toBeChecked());

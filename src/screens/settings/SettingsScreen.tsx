@@ -22,12 +22,12 @@ import { GuestCard } from './GuestCard';
 import { LanguageRow } from './LanguageRow';
 import { PlayerCard } from './PlayerCard';
 
-/** The page of the app in the phone's own settings. A browser has none. */
+/** Opens the page of the app in the settings of the phone. Browsers have no such page. */
 const openPhoneSettings = () => {
   try {
     void Linking.openSettings?.().catch(() => undefined);
   } catch {
-    // Nothing to open.
+    // There is no page to open.
   }
 };
 
@@ -87,10 +87,10 @@ function NarratorRow() {
   );
 }
 
-/** Sign-out, and deletion behind two questions. */
+/** Buttons for the sign-out and for the deletion of the account, which asks twice. */
 function AccountRows({ goToLogin }: { goToLogin: () => void }) {
   const t = useLanguageStore((state) => state.t.settings);
-  const failed = useLanguageStore((state) => state.t.common.error);
+  const errorTitle = useLanguageStore((state) => state.t.common.error);
   const [isDeleting, setDeleting] = useState(false);
   const { isLeaving, askToSignOut } = useSignOut(t.cancel, async () => {
     try {
@@ -108,13 +108,13 @@ function AccountRows({ goToLogin }: { goToLogin: () => void }) {
       goToLogin();
     } catch (error) {
       const reason = error instanceof Error && error.message;
-      appAlert(failed, reason || t.deleteFailed);
+      appAlert(errorTitle, reason || t.deleteFailed);
     } finally {
       setDeleting(false);
     }
   }
 
-  const warn = () =>
+  const askAgain = () =>
     appAlert(t.lastWarning, t.lastWarningText, [
       { text: t.cancel },
       { text: t.deleteForever, style: 'destructive', onPress: () => void deleteAccount() },
@@ -123,16 +123,16 @@ function AccountRows({ goToLogin }: { goToLogin: () => void }) {
   const handleDeleteAccount = () =>
     appAlert(t.deleteTitle, t.deleteConfirm, [
       { text: t.cancel },
-      { text: t.deleteAction, style: 'destructive', onPress: warn },
+      { text: t.deleteAction, style: 'destructive', onPress: askAgain },
     ]);
 
-  const red = { iconColor: colors.red, titleColor: colors.red };
+  const redColors = { iconColor: colors.red, titleColor: colors.red };
   return (
     <RowGroup warning>
       <ListRow
         icon="logout"
         title={t.signOut}
-        {...red}
+        {...redColors}
         disabled={isLeaving}
         onPress={askToSignOut}
         testID="sign-out"
@@ -140,7 +140,7 @@ function AccountRows({ goToLogin }: { goToLogin: () => void }) {
       <ListRow
         icon="delete-forever"
         title={isDeleting ? t.deleting : t.deleteAccount}
-        {...red}
+        {...redColors}
         disabled={isDeleting}
         onPress={handleDeleteAccount}
         testID="delete-account"

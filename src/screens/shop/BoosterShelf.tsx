@@ -13,27 +13,31 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useWording } from '@/translations/useWording';
 import { useTc } from '@/translations/useTc';
 
-const AN_HOUR = 3_600_000;
+const HOUR_MS = 3_600_000;
 
 type Props = { booster: Booster; canAfford: boolean; onBuy: () => void };
 
-/** The elixir stands on an oak shelf in the light. While one is at work, a sign above tells how long. */
+/** Sells a booster. While one is active, the shelf shows how long it lasts, and another cannot be bought. */
 export function BoosterShelf({ booster, canAfford, onBuy }: Props) {
   const t = useLanguageStore((state) => state.t.shop);
   const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
   const { grouped } = useWording();
-  const isLarge = useLargeType();
+  const isLargeText = useLargeType();
   const active = useShopStore((state) => state.activeBooster);
-  // The clock of the page may be a minute behind the purchase.
+  // `useNow` may be up to a minute late, and so older than the purchase.
   const now = Math.max(useNow(), active?.activatedAt ?? 0);
   const isActive = active !== null && active.expiresAt > now;
-  const isOpen = canAfford && !isActive;
-  const color = isOpen ? booster.color : GREY;
+  const canBuy = canAfford && !isActive;
+  const color = canBuy ? booster.color : DISABLED_COLOR;
   return (
-    <View style={[styles.stall, { borderColor: color }]} testID="booster">
-      <Image source={require('../../../assets/images/panel.webp')} resizeMode="cover" style={styles.panel} />
-      <View style={styles.sign}>
+    <View style={[styles.container, { borderColor: color }]} testID="booster">
+      <Image
+        source={require('../../../assets/images/panel.webp')}
+        resizeMode="cover"
+        style={styles.background}
+      />
+      <View style={styles.title}>
         <Icon name="bolt" size={22} color={booster.color} />
         <Text kind="heading" color={colors.cream}>
           {t.boosters}
@@ -43,27 +47,27 @@ export function BoosterShelf({ booster, canAfford, onBuy }: Props) {
         {t.boostersHint}
       </Text>
       {isActive && (
-        <View style={[styles.active, { borderColor: booster.color }]} testID="active-booster">
+        <View style={[styles.activeBooster, { borderColor: booster.color }]} testID="active-booster">
           <Icon name="bolt" size={28} color={booster.color} />
           <View style={{ flex: 1 }}>
             <Text kind="strong" color={colors.cream}>
               {fill(t.boosterActive, { multiplier: active.multiplier })}
             </Text>
             <Text kind="sub" color={colors.cream2}>
-              {fill(t.endsIn, { hours: Math.ceil((active.expiresAt - now) / AN_HOUR) })}
+              {fill(t.endsIn, { hours: Math.ceil((active.expiresAt - now) / HOUR_MS) })}
             </Text>
           </View>
           <Icon name="timer" size={24} color={colors.gold} />
         </View>
       )}
-      <View style={!isOpen && { opacity: 0.5 }}>
-        <View style={styles.niche}>
-          {isOpen && <Image source={require('../../../assets/images/rays.webp')} style={styles.rays} />}
-          <Image source={require('../../../assets/images/shop/booster-x2.webp')} style={styles.flask} />
+      <View style={!canBuy && { opacity: 0.5 }}>
+        <View style={styles.pictureArea}>
+          {canBuy && <Image source={require('../../../assets/images/rays.webp')} style={styles.rays} />}
+          <Image source={require('../../../assets/images/shop/booster-x2.webp')} style={styles.picture} />
         </View>
         <View style={styles.shelf} />
         <View style={styles.offer}>
-          <View style={[styles.text, isLarge && { minWidth: '100%' }]}>
+          <View style={[styles.text, isLargeText && { minWidth: '100%' }]}>
             <Text kind="title" color={color}>
               {tc(booster.nameBg).toLocaleUpperCase(locale)}
             </Text>
@@ -82,10 +86,10 @@ export function BoosterShelf({ booster, canAfford, onBuy }: Props) {
           </View>
           <Press
             onPress={onBuy}
-            disabled={!isOpen}
+            disabled={!canBuy}
             label={`${t.buy}: ${tc(booster.nameBg)}, ${fill(t.cost, { points: booster.price })}`}
             testID="buy-booster"
-            style={[styles.buy, isOpen ? { backgroundColor: color } : styles.closed]}
+            style={[styles.buyButton, canBuy ? { backgroundColor: color } : styles.disabledButton]}
           >
             <Icon name="monetization-on" size={22} color={colors.ink} />
             <Text kind="rowNumber" accessibilityRole="text">
@@ -98,25 +102,25 @@ export function BoosterShelf({ booster, canAfford, onBuy }: Props) {
   );
 }
 
-const GREY = '#9E9E9E';
+const DISABLED_COLOR = '#9E9E9E';
 
 const styles = StyleSheet.create({
-  stall: {
+  container: {
     borderRadius: radius.prize,
     borderWidth: 2,
     borderBottomWidth: 5,
     backgroundColor: '#2E1A14',
     overflow: 'hidden',
   },
-  panel: { position: 'absolute', width: '100%', height: '100%' },
-  sign: {
+  background: { position: 'absolute', width: '100%', height: '100%' },
+  title: {
     flexDirection: 'row',
     justifyContent: 'center',
     alignItems: 'center',
     gap: space.s,
     paddingTop: space.l,
   },
-  active: {
+  activeBooster: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
@@ -127,9 +131,9 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     backgroundColor: colors.ink,
   },
-  niche: { height: 162, alignItems: 'center', justifyContent: 'flex-end' },
+  pictureArea: { height: 162, alignItems: 'center', justifyContent: 'flex-end' },
   rays: { position: 'absolute', bottom: -160, width: 320, height: 320, opacity: 0.55 },
-  flask: { width: 164, height: 164, marginBottom: -8 },
+  picture: { width: 164, height: 164, marginBottom: -8 },
   shelf: {
     height: 12,
     marginHorizontal: space.l,
@@ -148,7 +152,7 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, minWidth: 150 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s, marginTop: space.xs },
-  buy: {
+  buyButton: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
@@ -160,5 +164,9 @@ const styles = StyleSheet.create({
     borderTopColor: '#FFC46B',
     borderBottomColor: '#A65E00',
   },
-  closed: { backgroundColor: GREY, borderTopColor: GREY, borderBottomColor: colors.text2 },
+  disabledButton: {
+    backgroundColor: DISABLED_COLOR,
+    borderTopColor: DISABLED_COLOR,
+    borderBottomColor: colors.text2,
+  },
 });

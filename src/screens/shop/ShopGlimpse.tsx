@@ -3,7 +3,6 @@ import { Image } from 'react-native';
 import { Glimpse } from '@/components/account/Glimpse';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** The potion on its shelf. */
 export function ShopGlimpse() {
   const t = useLanguageStore((state) => state.t.shop);
   return (

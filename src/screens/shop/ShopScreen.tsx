@@ -34,9 +34,9 @@ import { ShopGlimpse } from './ShopGlimpse';
 import { SkinCard } from './SkinCard';
 import { StampCounter } from './StampCounter';
 
-type Question = Omit<ComponentProps<typeof ConfirmModal>, 'onCancel'>;
+type Confirmation = Omit<ComponentProps<typeof ConfirmModal>, 'onCancel'>;
 
-/** Where points become a booster, stamps of distant places, and another look. */
+/** Sells boosters and digital stamps for points. It also has the level skins, which are free. */
 export function ShopScreen() {
   useOwnRow();
   useLoadedProgress();
@@ -44,42 +44,42 @@ export function ShopScreen() {
   const tc = useTc();
   const balance = useBalance();
   const score = useScore();
-  const [question, setQuestion] = useState<Question | null>(null);
+  const [confirmation, setConfirmation] = useState<Confirmation | null>(null);
 
-  /** A purchase has happened or it has not, and either way the dialog goes and says so. */
-  async function settle(purchase: Promise<PurchaseResult>, celebrateIt: () => void) {
+  /** Closes the dialog, and celebrates the purchase or shows why it failed. */
+  async function finishPurchase(purchase: Promise<PurchaseResult>, celebratePurchase: () => void) {
     const { success, error } = await purchase.catch((thrown: unknown): PurchaseResult => {
       console.warn('Nothing bought:', thrown);
       return { success: false };
     });
-    setQuestion(null);
-    if (success) celebrateIt();
+    setConfirmation(null);
+    if (success) celebratePurchase();
     else appAlert(t.error, tc(error) || t.somethingWrong);
   }
 
-  const askForBooster = ({ id, nameBg, descriptionBg, durationHours, price }: Booster) =>
-    setQuestion({
+  const confirmBooster = ({ id, nameBg, descriptionBg, durationHours, price }: Booster) =>
+    setConfirmation({
       picture: require('../../../assets/images/shop/booster-x2.webp'),
       title: tc(nameBg),
       description: `${tc(descriptionBg)}\n\n${fill(t.lasts, { hours: durationHours })}`,
       price,
       onConfirm: () =>
-        settle(useShopStore.getState().purchaseBooster(id), () =>
+        finishPurchase(useShopStore.getState().purchaseBooster(id), () =>
           celebrate(BoosterRevealModal, {
             label: `${tc(nameBg)} — ${fill(t.hours, { hours: durationHours })}`,
           }),
         ),
     });
 
-  const askForStamp = (siteId: number, placeName: string) => {
+  const confirmStamp = (siteId: number, placeName: string) => {
     const { image, badge } = NTO_STAMP_MAP[siteId]!;
-    setQuestion({
+    setConfirmation({
       picture: cdnImage(image, 320),
       title: t.buyStamp,
       description: `${placeName}\n\n${t.stampQuizNote}`,
       price: DIGITAL_STAMP_PRICE,
       onConfirm: () =>
-        settle(useShopStore.getState().purchaseStamp(siteId), () =>
+        finishPurchase(useShopStore.getState().purchaseStamp(siteId), () =>
           celebrate(StampDrop, {
             siteId,
             image: cdnImage(image),
@@ -108,12 +108,12 @@ export function ShopScreen() {
           key={booster.id}
           booster={booster}
           canAfford={balance >= booster.price}
-          onBuy={() => askForBooster(booster)}
+          onBuy={() => confirmBooster(booster)}
         />
       ))}
 
       <SectionTitle icon="bookmark" title={t.digitalStamps} />
-      <StampCounter balance={balance} onBuy={askForStamp} />
+      <StampCounter balance={balance} onBuy={confirmStamp} />
 
       <SectionTitle icon="palette" title={t.skins} />
       <Text kind="sub" color={colors.oak} style={styles.hint}>
@@ -128,14 +128,14 @@ export function ShopScreen() {
         name={transfer.title}
         onPress={() => router.push('/transfer')}
         testID="send-points"
-        style={styles.gift}
+        style={styles.transferLink}
       />
-      {question && <ConfirmModal {...question} onCancel={() => setQuestion(null)} />}
+      {confirmation && <ConfirmModal {...confirmation} onCancel={() => setConfirmation(null)} />}
     </Page>
   );
 }
 
-/** Guests see it from a hero's page or a message, at an address of its own. The bar shows them only a glimpse. */
+/** The shop as a tab, where guests see only a preview. `ShopScreen` also has its own route, which is open to guests. */
 export const ShopTab = membersOnly(() => {
   usePerformanceMonitor('Shop');
   return <ShopScreen />;
@@ -144,5 +144,5 @@ export const ShopTab = membersOnly(() => {
 const styles = StyleSheet.create({
   page: { padding: space.m },
   hint: { marginBottom: space.m },
-  gift: { marginTop: space.xxl },
+  transferLink: { marginTop: space.xxl },
 });

@@ -11,25 +11,25 @@ import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** They are packed with the app. */
+/** The pictures of the skins, by skin id. */
 const PREVIEWS: Readonly<Record<string, number>> = {
   warrior: require('../../../assets/images/level/skins/warrior/preview.webp'),
 };
 
-/** Another set of figures for the levels, to put on and to take off. */
+/** Switches another set of level pictures on or off. */
 export function SkinCard({ skin }: { skin: LevelSkin }) {
   const t = useLanguageStore((state) => state.t.shop);
   const tc = useTc();
-  const isLarge = useLargeType();
+  const isLargeText = useLargeType();
   const activate = useLevelSkinStore((state) => state.activateSkin);
   const isActive = useLevelSkinStore((state) => state.activeSkinId === skin.id);
   return (
     <Card
       prize
-      style={[styles.card, isLarge && { width: '100%' }, isActive && styles.active]}
+      style={[styles.card, isLargeText && { width: '100%' }, isActive && styles.active]}
       testID={`skin-${skin.id}`}
     >
-      <Image source={PREVIEWS[skin.id]} style={styles.face} />
+      <Image source={PREVIEWS[skin.id]} style={styles.preview} />
       <Text kind="heading" center>
         {tc(skin.nameBg)}
       </Text>
@@ -43,7 +43,7 @@ export function SkinCard({ skin }: { skin: LevelSkin }) {
         testID="switch-skin"
       />
       {isActive && (
-        <View style={styles.badge}>
+        <View style={styles.activeLabel}>
           <Icon name="check" size={16} color={colors.white} />
           <Text kind="labelStrong" color={colors.white}>
             {t.active}
@@ -57,8 +57,8 @@ export function SkinCard({ skin }: { skin: LevelSkin }) {
 const styles = StyleSheet.create({
   card: { width: 220, alignSelf: 'center', gap: space.s },
   active: { borderWidth: 2, borderColor: colors.green, borderBottomColor: colors.green },
-  face: { width: 180, height: 180, alignSelf: 'center' },
-  badge: {
+  preview: { width: 180, height: 180, alignSelf: 'center' },
+  activeLabel: {
     position: 'absolute',
     top: space.s,
     right: space.s,

@@ -22,16 +22,16 @@ import { useTc } from '@/translations/useTc';
 
 type Props = { balance: number; onBuy: (siteId: number, place: string) => void };
 
-/** Stamps of places that one cannot reach: two a month, each found by the number of its site. */
+/** Sells digital stamps, a few each month. The player finds a site by its number. */
 export function StampCounter({ balance, onBuy }: Props) {
   const { shop: t, common } = useLanguageStore((state) => state.t);
-  const owned = useShopStore((state) => state.purchasedStampNtoIds);
-  const used = useShopStore((state) => state.getMonthlyStampCount());
+  const ownedSiteIds = useShopStore((state) => state.purchasedStampNtoIds);
+  const usedCount = useShopStore((state) => state.getMonthlyStampCount());
   const [text, setText] = useState('');
-  const isLarge = useLargeType();
-  const isFull = used >= MAX_DIGITAL_STAMPS_PER_MONTH;
-  const ofThisMonth = used ? owned.slice(-used) : [];
-  const counts = { used, max: MAX_DIGITAL_STAMPS_PER_MONTH };
+  const isLargeText = useLargeType();
+  const isLimitReached = usedCount >= MAX_DIGITAL_STAMPS_PER_MONTH;
+  const boughtThisMonth = usedCount > 0 ? ownedSiteIds.slice(-usedCount) : [];
+  const counts = { used: usedCount, max: MAX_DIGITAL_STAMPS_PER_MONTH };
   return (
     <Card style={{ gap: space.m }}>
       <View style={styles.info}>
@@ -40,17 +40,17 @@ export function StampCounter({ balance, onBuy }: Props) {
           {fill(t.visitInfo, counts)}
         </Text>
       </View>
-      <View style={styles.places}>
+      <View style={styles.slots}>
         {Array.from({ length: MAX_DIGITAL_STAMPS_PER_MONTH }, (_, index) => (
-          <Place key={index} siteId={ofThisMonth[index]} />
+          <StampSlot key={index} siteId={boughtThisMonth[index]} />
         ))}
-        <View style={[styles.used, isLarge && { flexBasis: '100%' }]}>
+        <View style={[styles.usedCount, isLargeText && { flexBasis: '100%' }]}>
           <Icon name="calendar-month" size={20} />
           <Text kind="subStrong" style={{ flex: 1 }} testID="stamps-used">
             {fill(t.monthlyStamps, counts)}
           </Text>
-          {isFull && (
-            <Text kind="labelStrong" color={colors.white} style={styles.limit}>
+          {isLimitReached && (
+            <Text kind="labelStrong" color={colors.white} style={styles.limitLabel}>
               {t.limit}
             </Text>
           )}
@@ -78,15 +78,19 @@ export function StampCounter({ balance, onBuy }: Props) {
         testID="site-number"
       />
       {Number(text) > 0 && (
-        <Offer siteId={Number(text)} canAfford={balance >= DIGITAL_STAMP_PRICE && !isFull} onBuy={onBuy} />
+        <StampOffer
+          siteId={Number(text)}
+          canAfford={balance >= DIGITAL_STAMP_PRICE && !isLimitReached}
+          onBuy={onBuy}
+        />
       )}
     </Card>
   );
 }
 
-type OfferProps = { siteId: number; canAfford: boolean; onBuy: Props['onBuy'] };
+type StampOfferProps = { siteId: number; canAfford: boolean; onBuy: Props['onBuy'] };
 
-function Offer({ siteId, canAfford, onBuy }: OfferProps) {
+function StampOffer({ siteId, canAfford, onBuy }: StampOfferProps) {
   const { shop, myths } = useLanguageStore((state) => state.t);
   const tc = useTc();
   const isVisited = useNTOVisitStore((state) => state.visitedIds.has(siteId));
@@ -94,7 +98,7 @@ function Offer({ siteId, canAfford, onBuy }: OfferProps) {
   const group = groupOfSite(siteId);
   if (!group) {
     return (
-      <View style={styles.missing}>
+      <View style={styles.notFound}>
         <Icon name="info-outline" size={20} color={colors.text2} />
         <Text kind="sub" color={colors.text2}>
           {fill(shop.notFound, { site: `${myths.ntoLabel} #${siteId}` })}
@@ -116,10 +120,10 @@ function Offer({ siteId, canAfford, onBuy }: OfferProps) {
   );
 }
 
-/** A stamp that was bought this month, or room for one. */
-const Place = ({ siteId }: { siteId: number | undefined }) =>
+/** A stamp that was bought this month, or an empty slot. */
+const StampSlot = ({ siteId }: { siteId: number | undefined }) =>
   siteId === undefined ? (
-    <View style={[styles.stamp, styles.free]}>
+    <View style={[styles.stamp, styles.emptySlot]}>
       <Icon name="add" size={26} color={colors.edge} />
     </View>
   ) : (
@@ -134,9 +138,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
-  places: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  slots: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
   stamp: { width: 76, height: 76 },
-  free: {
+  emptySlot: {
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,
@@ -144,21 +148,21 @@ const styles = StyleSheet.create({
     borderColor: colors.edge,
     borderRadius: 38,
   },
-  used: {
+  usedCount: {
     flex: 1,
-    // The longest Greek word. Where there is less room, the line goes below the stamps.
+    // Fits the longest Greek word. On narrow screens the text wraps below the stamps.
     minWidth: 156,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: space.s,
   },
-  limit: {
+  limitLabel: {
     paddingHorizontal: space.s,
     paddingVertical: 2,
     borderRadius: radius.chip,
     backgroundColor: colors.red,
     overflow: 'hidden',
   },
-  missing: { flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.s },
+  notFound: { flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.s },
 });

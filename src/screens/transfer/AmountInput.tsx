@@ -9,11 +9,11 @@ import { colors, space, titleKinds } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useWording } from '@/translations/useWording';
 
-const AMOUNTS = [100, 250, 500, 1000];
+const SUGGESTED_AMOUNTS = [100, 250, 500, 1000];
 
 type Props = { text: string; onChange: (text: string) => void; balance: number };
 
-/** How many points: typed, or a stamp that says so. */
+/** The number of points, which the player types or chooses from four amounts. */
 export function AmountInput({ text, onChange, balance }: Props) {
   const t = useLanguageStore((state) => state.t.transfer);
   const { grouped, labelled } = useWording();
@@ -25,7 +25,7 @@ export function AmountInput({ text, onChange, balance }: Props) {
   ].filter((warning) => warning !== false);
   return (
     <>
-      <View style={styles.line}>
+      <View style={styles.inputRow}>
         <Icon name="monetization-on" size={30} color={colors.goldDark} />
         <TextInput
           value={text}
@@ -35,7 +35,7 @@ export function AmountInput({ text, onChange, balance }: Props) {
           accessibilityLabel={t.enterAmount}
           inputMode="numeric"
           maxLength={5}
-          style={[titleKinds.display, styles.number]}
+          style={[titleKinds.display, styles.input]}
           testID="amount"
         />
       </View>
@@ -45,27 +45,27 @@ export function AmountInput({ text, onChange, balance }: Props) {
         </Text>
       ))}
       <View style={styles.stamps} accessibilityRole="radiogroup">
-        {AMOUNTS.map((value) => {
-          const isOn = value === amount;
+        {SUGGESTED_AMOUNTS.map((value) => {
+          const isChosen = value === amount;
           return (
             <Press
               key={value}
               accessibilityRole="radio"
-              accessibilityState={{ checked: isOn }}
+              accessibilityState={{ checked: isChosen }}
               onPress={() => onChange(String(value))}
               testID={`amount-${value}`}
-              style={[{ flex: 1 }, isOn && styles.sunk]}
+              style={[{ flex: 1 }, isChosen && styles.pressedDown]}
             >
               <PostageStamp
-                color={isOn ? colors.madder : colors.field}
-                edge={isOn ? colors.errorText : colors.edge}
+                color={isChosen ? colors.madder : colors.field}
+                edge={isChosen ? colors.errorText : colors.edge}
                 style={styles.stamp}
               >
                 <Image
                   source={require('../../../assets/images/star.webp')}
-                  style={[styles.emblem, isOn && { tintColor: colors.goldLight }]}
+                  style={[styles.star, isChosen && { tintColor: colors.goldLight }]}
                 />
-                <Text kind="rowNumber" fixed color={isOn ? colors.white : colors.ink}>
+                <Text kind="rowNumber" fixed color={isChosen ? colors.white : colors.ink}>
                   {value}
                 </Text>
               </PostageStamp>
@@ -78,14 +78,14 @@ export function AmountInput({ text, onChange, balance }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: {
+  inputRow: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,
     borderBottomWidth: 2,
     borderBottomColor: colors.oak,
   },
-  number: {
+  input: {
     flex: 1,
     minWidth: 0,
     minHeight: 52,
@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
   },
   stamps: { flexDirection: 'row', gap: space.s },
   stamp: { minHeight: 76, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  sunk: { transform: [{ translateY: 2 }] },
-  emblem: { width: 24, height: 24 },
+  pressedDown: { transform: [{ translateY: 2 }] },
+  star: { width: 24, height: 24 },
 });

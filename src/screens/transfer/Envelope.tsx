@@ -5,7 +5,7 @@ import Svg, { Path } from 'react-native-svg';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { colors, nativeDriver, radius } from '@/theme';
 
-/** The flap of a letter with its seal, as wide as whatever it closes. */
+/** The flap of an envelope with a seal. It is as wide as its parent. */
 export const Flap = () => (
   <View style={styles.flap} aria-hidden>
     <Svg width="100%" height={92} viewBox="0 0 340 92" preserveAspectRatio="none">
@@ -15,29 +15,30 @@ export const Flap = () => (
   </View>
 );
 
-/** How long a letter takes to leave the screen. */
+/** How long `FlyingLetter` takes to leave the screen, in milliseconds. */
 export const FLIGHT = 300;
 
-/** The letter is on its way: up and out. */
+/** An envelope that flies off the screen when points are sent. */
 export function FlyingLetter() {
-  const still = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const { height } = useWindowDimensions();
-  const [way] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const flight = Animated.timing(way, {
+    const animation = Animated.timing(progress, {
       toValue: 1,
       duration: FLIGHT,
       easing: Easing.in(Easing.quad),
       useNativeDriver: nativeDriver,
     });
-    flight.start();
-    return () => flight.stop();
-  }, [way]);
-  const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [0, -0.8 * height] });
-  const rotate = way.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '8deg'] });
-  return still ? null : (
-    <View style={styles.sky} aria-hidden>
-      <Animated.View style={[styles.letter, { transform: [{ translateY }, { rotate }] }]}>
+    animation.start();
+    return () => animation.stop();
+  }, [progress]);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -0.8 * height] });
+  const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '8deg'] });
+  if (isMotionReduced) return null;
+  return (
+    <View style={styles.overlay} aria-hidden>
+      <Animated.View style={[styles.envelope, { transform: [{ translateY }, { rotate }] }]}>
         <Flap />
       </Animated.View>
     </View>
@@ -47,14 +48,14 @@ export function FlyingLetter() {
 const styles = StyleSheet.create({
   flap: { height: 92 },
   seal: { position: 'absolute', top: 34, alignSelf: 'center', width: 60, height: 60 },
-  sky: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
     overflow: 'hidden',
   },
-  letter: {
+  envelope: {
     width: 260,
     height: 170,
     borderWidth: 1,

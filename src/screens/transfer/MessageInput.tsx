@@ -3,16 +3,15 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { colors, ownKinds } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const LINE = 32;
+const LINE_HEIGHT = 32;
 
-/** A few lines of ruled paper. */
 export function MessageInput({ text, onChange }: { text: string; onChange: (text: string) => void }) {
   const t = useLanguageStore((state) => state.t.transfer);
   return (
     <View>
       <View style={StyleSheet.absoluteFill} aria-hidden>
         {[1, 2, 3].map((line) => (
-          <View key={line} style={styles.rule} />
+          <View key={line} style={styles.ruledLine} />
         ))}
       </View>
       <TextInput
@@ -23,7 +22,7 @@ export function MessageInput({ text, onChange }: { text: string; onChange: (text
         placeholder={t.example}
         placeholderTextColor={colors.placeholder}
         accessibilityLabel={t.message}
-        style={styles.words}
+        style={styles.input}
         testID="message"
       />
     </View>
@@ -31,11 +30,11 @@ export function MessageInput({ text, onChange }: { text: string; onChange: (text
 }
 
 const styles = StyleSheet.create({
-  rule: { height: LINE, borderBottomWidth: 1, borderBottomColor: colors.edge },
-  words: {
+  ruledLine: { height: LINE_HEIGHT, borderBottomWidth: 1, borderBottomColor: colors.edge },
+  input: {
     ...ownKinds.body,
-    lineHeight: LINE,
-    minHeight: 3 * LINE,
+    lineHeight: LINE_HEIGHT,
+    minHeight: 3 * LINE_HEIGHT,
     padding: 0,
     paddingTop: 4,
     fontStyle: 'italic',

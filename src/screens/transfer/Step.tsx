@@ -5,13 +5,13 @@ import { colors, space } from '@/theme';
 
 type Props = { number: number; title: string; done: boolean; last?: boolean; children: React.ReactNode };
 
-/** One step of the letter. The thread to the next one turns red when it is done. */
+/** A numbered step of the form. The line to the next step turns red when this one is done. */
 export function Step({ number, title, done, last, children }: Props) {
   return (
     <View style={styles.step}>
-      <View style={styles.margin}>
-        {!last && <View style={[styles.thread, done && { borderColor: colors.madder }]} />}
-        <View style={styles.badge}>
+      <View style={styles.numberColumn}>
+        {!last && <View style={[styles.lineToNext, done && { borderColor: colors.madder }]} />}
+        <View style={styles.number}>
           <Text kind="strong" color={colors.white} fixed>
             {number}
           </Text>
@@ -29,8 +29,8 @@ export function Step({ number, title, done, last, children }: Props) {
 
 const styles = StyleSheet.create({
   step: { flexDirection: 'row', gap: space.m },
-  margin: { width: 30, alignItems: 'center' },
-  thread: {
+  numberColumn: { width: 30, alignItems: 'center' },
+  lineToNext: {
     position: 'absolute',
     top: 30,
     bottom: 0,
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: colors.edge,
   },
-  badge: {
+  number: {
     width: 30,
     height: 30,
     borderRadius: 15,

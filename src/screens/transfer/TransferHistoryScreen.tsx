@@ -12,41 +12,48 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { TransferItem } from './TransferItem';
 
-/** The letters that came and went, the newest on top. */
 export const TransferHistoryScreen = membersOnly(() => {
-  const { transfer: t, leaderboard } = useLanguageStore((state) => state.t);
+  const title = useLanguageStore((state) => state.t.transfer.historyTitle);
   const userId = useAuthStore((state) => state.user?.id ?? '');
   const history = useTransferStore((state) => state.history);
-  const isLoading = useTransferStore((state) => state.isLoadingHistory);
-  const hasFailed = useTransferStore((state) => state.hasHistoryFailed);
   const load = useTransferStore((state) => state.fetchHistory);
   useEffect(() => {
     if (userId) void load();
   }, [userId, load]);
   return (
-    <Page title={t.historyTitle} icon="history" back="back" contentStyle={styles.list} testID="transfers">
+    <Page title={title} icon="history" back="back" contentStyle={styles.list} testID="transfers">
       {history.map((transfer) => (
         <TransferItem key={transfer.id} transfer={transfer} userId={userId} />
       ))}
-      {history.length > 0 ? null : isLoading ? (
-        <Loading />
-      ) : hasFailed ? (
-        <Empty
-          icon="wifi-off"
-          text={leaderboard.noData}
-          action={leaderboard.retry}
-          onAction={() => void load()}
-        />
-      ) : (
-        <Empty
-          icon="mail-outline"
-          text={t.noHistory}
-          action={t.title}
-          onAction={() => router.replace('/transfer')}
-        />
-      )}
+      {history.length === 0 && <EmptyHistory />}
     </Page>
   );
 });
+
+function EmptyHistory() {
+  const { transfer: t, leaderboard } = useLanguageStore((state) => state.t);
+  const isLoading = useTransferStore((state) => state.isLoadingHistory);
+  const hasFailed = useTransferStore((state) => state.hasHistoryFailed);
+  const load = useTransferStore((state) => state.fetchHistory);
+  if (isLoading) return <Loading />;
+  if (hasFailed) {
+    return (
+      <Empty
+        icon="wifi-off"
+        text={leaderboard.noData}
+        action={leaderboard.retry}
+        onAction={() => void load()}
+      />
+    );
+  }
+  return (
+    <Empty
+      icon="mail-outline"
+      text={t.noHistory}
+      action={t.title}
+      onAction={() => router.replace('/transfer')}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ list: { padding: space.m, gap: 10 } });

@@ -19,16 +19,16 @@ type Props = {
   onClear: () => void;
 };
 
-/** Finds a friend by name; the one who was found stands there until taken away. */
+/** Searches for a player by name, and shows the chosen one. */
 export function UserSearchInput({ selectedUser, onSelect, onClear }: Props) {
   const { transfer: t, common, leaderboard } = useLanguageStore((state) => state.t);
   const [query, setQuery] = useState('');
-  const { users, isSearching } = useFound(query);
+  const { users, isSearching } = usePlayerSearch(query);
 
   if (selectedUser) {
     return (
-      <View style={[styles.person, styles.chosen]} testID="receiver">
-        <Face user={selectedUser} />
+      <View style={[styles.player, styles.chosenPlayer]} testID="receiver">
+        <PlayerInfo user={selectedUser} />
         <RoundButton
           icon="close"
           label={common.close}
@@ -64,9 +64,9 @@ export function UserSearchInput({ selectedUser, onSelect, onClear }: Props) {
               key={user.id}
               onPress={() => choose(user)}
               testID={`player-${index}`}
-              style={[styles.person, index > 0 && styles.ruled]}
+              style={[styles.player, index > 0 && styles.divided]}
             >
-              <Face user={user} />
+              <PlayerInfo user={user} />
             </Press>
           ))}
         </View>
@@ -77,33 +77,39 @@ export function UserSearchInput({ selectedUser, onSelect, onClear }: Props) {
   );
 }
 
-const PAUSE = 400;
+const TYPING_PAUSE_MS = 400;
 
-/** Whom the letters find, once the typing rests, and again when the network is back. Undefined: not asked yet; null: no answer. */
-function useFound(query: string) {
+/**
+ * Searches when the typing pauses, and again when the network is back. `users` is undefined before the first result,
+ * and null if the search failed.
+ */
+function usePlayerSearch(query: string) {
   const name = query.trim();
-  const isAsked = name.length > 1;
-  const online = useNetworkStatus();
-  const [found, setFound] = useState<{ name: string; users: readonly SeenPlayer[] | null }>();
+  const isLongEnough = name.length > 1;
+  const isOnline = useNetworkStatus();
+  const [result, setResult] = useState<{ name: string; users: readonly SeenPlayer[] | null }>();
   useEffect(() => {
-    if (!isAsked) return;
-    let here = true;
-    const show = (users: readonly SeenPlayer[] | null) => here && setFound({ name, users });
+    if (!isLongEnough) return;
+    let isCurrent = true;
+    const show = (users: readonly SeenPlayer[] | null) => isCurrent && setResult({ name, users });
     const timer = setTimeout(() => {
       useTransferStore
         .getState()
         .searchUsers(name)
         .then(show, () => show(null));
-    }, PAUSE);
+    }, TYPING_PAUSE_MS);
     return () => {
-      here = false;
+      isCurrent = false;
       clearTimeout(timer);
     };
-  }, [name, isAsked, online]);
-  return { users: isAsked ? found?.users : undefined, isSearching: isAsked && found?.name !== name };
+  }, [name, isLongEnough, isOnline]);
+  return {
+    users: isLongEnough ? result?.users : undefined,
+    isSearching: isLongEnough && result?.name !== name,
+  };
 }
 
-function Face({ user }: { user: SeenPlayer }) {
+function PlayerInfo({ user }: { user: SeenPlayer }) {
   const level = useLanguageStore((state) => state.t.transfer.level);
   return (
     <>
@@ -128,7 +134,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.field,
     overflow: 'hidden',
   },
-  person: {
+  player: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
@@ -136,8 +142,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     paddingVertical: space.s,
   },
-  ruled: { borderTopWidth: 1, borderTopColor: colors.line },
-  chosen: {
+  divided: { borderTopWidth: 1, borderTopColor: colors.line },
+  chosenPlayer: {
     borderRadius: radius.input,
     borderWidth: 1.5,
     borderColor: colors.gold,
