@@ -57,7 +57,9 @@ async function describeArea(area: Area, asked: AnswerContext): Promise<Reply> {
   // "Tell me about Plovdiv" gives the region, where there is one of that name.
   const region =
     intent === 'about' && (await answerCommand(`${NAVIGATOR_KEYWORDS.tellMe[0]} ${name}`, fromPlayer));
-  return { ...(region || (await answerCommand(name, fromPlayer))), topic: area } as Reply;
+  const list = region || (await answerCommand(name, fromPlayer));
+  // "Why is it called Plovdiv" is not answered by a list of its sites.
+  return { ...list, topic: area, isExact: !HISTORY_INTENTS.has(intent) } as Reply;
 }
 
 /** Answers with what the app has on the topic of a question. */
