@@ -4,11 +4,11 @@ import {
   circle,
   clipped,
   distinctMotif,
+  disc,
   embroider,
   fill,
   gouge,
   line,
-  n,
   palette,
   polygon,
   rect,
@@ -357,12 +357,9 @@ export const costume = ({ cloth = red, seed = 4 }: { cloth?: string; seed?: numb
       circle(-18, -150, 11, gold, `stroke="${ink}" stroke-width="3"`) +
       circle(18, -150, 11, gold, `stroke="${ink}" stroke-width="3"`) +
       edged('M-26 -246Q-30 -294 0 -298Q30 -294 26 -246Q0 -232 -26 -246Z', white, 3) +
-      fill(times(7, (i) => circleAt(-21 + i * 7, -262, 3.2)).join(''), gold)
+      fill(times(7, (i) => disc(-21 + i * 7, -262, 3.2)).join(''), gold)
     );
   });
-const circleAt = (x: number, y: number, r: number) =>
-  `M${n(x - r)} ${n(y)}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`;
-
 /** A low round table laid for guests. */
 export const feast = (): Figure =>
   figure(
@@ -595,7 +592,7 @@ export const lace = (): Figure =>
       fill(
         times(24, (i) => {
           const a = (i / 24) * 6.283;
-          return circleAt(Math.cos(a) * 100, -125 + Math.sin(a) * 100, 9);
+          return disc(Math.cos(a) * 100, -125 + Math.sin(a) * 100, 9);
         }).join(''),
         white,
       ) +
@@ -727,7 +724,7 @@ export const cellar = (): Figure =>
         [-116, 116]
           .map(
             (x) =>
-              edged(circleAt(x, -34, 34), wood) +
+              edged(disc(x, -34, 34), wood) +
               `<circle cx="${x}" cy="-34" r="22" fill="${woodCut}" stroke="${ink}" stroke-width="3"/>`,
           )
           .join(''),

@@ -1,4 +1,4 @@
-import { circle, clipped, distinctMotif, embroider, fill, gouge, line, n, rect, times } from '../../kit';
+import { circle, clipped, disc, distinctMotif, embroider, fill, gouge, line, rect, times } from '../../kit';
 import { cream, darkCut, gold, goldCut, ink, leaf, leafCut, white, wood, woodCut } from '../colours';
 import { thing, type Figure } from '../figure';
 import { edged } from '../parts';
@@ -118,17 +118,14 @@ export const maiden = ({
           'M-31 -352Q-40 -408 0 -410Q40 -408 31 -352L36 -318L22 -334Q24 -378 0 -382Q-24 -378 -22 -334L-36 -318Z',
           kerchief,
           3.4,
-        ) + fill(times(7, (i) => circleAt(-24 + i * 8, -392 + Math.abs(i - 3) * 4, 3)).join(''), gold),
+        ) + fill(times(7, (i) => disc(-24 + i * 8, -392 + Math.abs(i - 3) * 4, 3)).join(''), gold),
       veil:
         edged(
           'M-30 -372Q-32 -412 0 -414Q32 -412 30 -372Q52 -290 62 -210L30 -240L24 -356Q14 -384 0 -384Q-14 -384 -24 -356L-30 -240L-62 -210Q-52 -290 -30 -372Z',
           '#A33A2A',
           3.4,
         ) +
-        fill(
-          times(9, (i) => circleAt(-26 + i * 6.5, -386 - Math.sin((i / 8) * 3.14) * 9, 4)).join(''),
-          goldCut,
-        ),
+        fill(times(9, (i) => disc(-26 + i * 6.5, -386 - Math.sin((i / 8) * 3.14) * 9, 4)).join(''), goldCut),
       flowers:
         times(8, (i) => {
           const a = Math.PI + (i / 7) * Math.PI;
@@ -143,7 +140,7 @@ export const maiden = ({
       coins:
         edged('M-30 -370Q-30 -404 0 -406Q30 -404 30 -370Q0 -392 -30 -370Z', '#A33A2A', 3.4) +
         fill(
-          times(8, (i) => circleAt(-26 + i * 7.4, -372 - Math.sin((i / 7) * 3.14) * 15, 4.6)).join(''),
+          times(8, (i) => disc(-26 + i * 7.4, -372 - Math.sin((i / 7) * 3.14) * 15, 4.6)).join(''),
           goldCut,
         ),
       braids: fill('M-27 -356Q-34 -404 0 -406Q34 -404 27 -356Q20 -384 0 -386Q-20 -384 -27 -356Z', '#4A2C24'),
@@ -176,15 +173,9 @@ export const maiden = ({
       held +
       face +
       cap +
-      fill(
-        times(9, (i) => circleAt(-22 + i * 5.5, -306 + Math.sin((i / 8) * 3.14) * 11, 3.6)).join(''),
-        goldCut,
-      )
+      fill(times(9, (i) => disc(-22 + i * 5.5, -306 + Math.sin((i / 8) * 3.14) * 11, 3.6)).join(''), goldCut)
     );
   });
-
-const circleAt = (x: number, y: number, r: number) =>
-  `M${n(x - r)} ${n(y)}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`;
 
 function apronPattern(
   weave: 'motifs' | 'stripes' | 'checks',
@@ -287,7 +278,7 @@ export const bagpipe = (): Figure =>
         times(26, (i) => gouge(-100 + (i % 9) * 24, -210 + Math.floor(i / 9) * 46, 0.6, 26, 4)).join(''),
         '#A98F5E',
       ) +
-      `<g transform="translate(104 -90) rotate(-16)">${edged('M-9 0L-12 130L10 130L9 0Z', wood, 3.4) + fill(times(5, (i) => circleAt(-1, 24 + i * 18, 3.6)).join(''), ink) + edged('M-16 130H16L26 160L-4 166Z', '#E6D6AE', 3)}</g>` +
+      `<g transform="translate(104 -90) rotate(-16)">${edged('M-9 0L-12 130L10 130L9 0Z', wood, 3.4) + fill(times(5, (i) => disc(-1, 24 + i * 18, 3.6)).join(''), ink) + edged('M-16 130H16L26 160L-4 166Z', '#E6D6AE', 3)}</g>` +
       `<g transform="translate(-120 -130) rotate(20)">${edged(rect(-130, -11, 140, 20), wood, 3.4) + fill(rect(-60, -13, 10, 24) + rect(-110, -13, 10, 24), '#D5D3C6')}</g>`,
   );
 

@@ -162,11 +162,11 @@ export const fortifiedHouse = (): Figure =>
       fill(arch(-6, 0, 74, 84), ink) +
       fill(rect(-40, -52, 33, 52) + rect(-5, -52, 33, 52), wood) +
       fill(times(8, (i) => rect(-36 + i * 8.4, -48, 2, 46)).join(''), woodCut) +
-      fill(times(12, (i) => circlePath(-34 + (i % 6) * 11.6, i < 6 ? -40 : -16)).join(''), ink) +
+      fill(times(12, (i) => dotPath(-34 + (i % 6) * 11.6, i < 6 ? -40 : -16)).join(''), ink) +
       roof(-84, 72, -102, 30, 22, random, {}, 11)
     );
   });
-const circlePath = (x: number, y: number) => rect(x - 1.6, y - 1.6, 3.2, 3.2);
+const dotPath = (x: number, y: number) => rect(x - 1.6, y - 1.6, 3.2, 3.2);
 
 /** The old teachers' school of Elena: long and white, with a projecting bay over the door. */
 export const teachersSchool = (): Figure =>
