@@ -1,15 +1,4 @@
-import {
-  circle,
-  clipped,
-  disc,
-  distinctMotif,
-  embroider,
-  fill,
-  gouge,
-  line,
-  rect,
-  times,
-} from '../../kit';
+import { circle, clipped, disc, distinctMotif, embroider, fill, gouge, line, rect, times } from '../../kit';
 import { cream, darkCut, gold, goldCut, ink, leaf, leafCut, white, wood, woodCut } from '../colours';
 import { thing, type Figure } from '../figure';
 import { edged } from '../parts';
