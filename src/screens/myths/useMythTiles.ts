@@ -101,7 +101,7 @@ export function useMythTiles(kind: MythKind): readonly TileSection[] {
       case 'item':
         return [{ items: items.map((item) => itemTile(item, found.items_discovered, t, tc)) }];
       case 'creature':
-        return getCreatureFamilies(t).map((family) => ({
+        return getCreatureFamilies(t).map((family): TileSection => ({
           title: family.title,
           line: family.subtitle,
           color: family.color,

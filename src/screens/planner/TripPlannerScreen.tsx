@@ -23,12 +23,12 @@ export function TripPlanner() {
   const [isPlanning, setPlanning] = useState(false);
 
   async function generate() {
-    const wish = wishOf(choices.values);
-    if (!wish) return;
+    const tripRequest = wishOf(choices.values);
+    if (!tripRequest) return;
     setPlanning(true);
     const { visitedIds } = useNTOVisitStore.getState();
     const [newResult] = await Promise.all([
-      drawUpPlan(wish, visitedIds, useLanguageStore.getState().locale),
+      drawUpPlan(tripRequest, visitedIds, useLanguageStore.getState().locale),
       new Promise((resolve) => setTimeout(resolve, PAUSE)),
     ]);
     setResult(newResult);

@@ -13,17 +13,17 @@ export interface DrawnPlan {
 const LOADING_TIMEOUT_MS = 4000;
 
 export async function drawUpPlan(
-  wish: TripWish,
+  tripRequest: TripWish,
   visitedIds: ReadonlySet<number>,
   locale: Locale,
 ): Promise<DrawnPlan> {
-  const plan = generatePlan(wish, visitedIds, await loadPlaceData());
+  const plan = generatePlan(tripRequest, visitedIds, await loadPlaceData());
   if (locale !== 'bg') {
     const stops = plan.days.flatMap((day) => day.stops);
     const texts = Promise.allSettled([loadVenueTexts(), ...stops.map(({ site }) => loadSiteTexts(site.id))]);
     await withTimeout(LOADING_TIMEOUT_MS, texts).catch(() => undefined);
   }
-  return { wish, plan };
+  return { wish: tripRequest, plan };
 }
 
 async function loadPlaceData(): Promise<TripBooks> {

@@ -105,7 +105,7 @@ export function Book(props: BookProps) {
           />
         </View>
       </Press>
-      {isExpanded && <PoemList author={author} poems={poems} unlockedIds={open} onRead={onRead} />}
+      {isExpanded && <PoemList author={author} poems={poems} open={open} onRead={onRead} />}
     </View>
   );
 }
@@ -124,11 +124,11 @@ function AuthorPicture({ name, picture }: Pick<BookProps, 'name' | 'picture'>) {
 type PoemListProps = {
   author: string;
   poems: readonly Poem[];
-  unlockedIds: ReadonlySet<string>;
+  open: ReadonlySet<string>;
   onRead: (poem: Poem) => void;
 };
 
-function PoemList({ author, poems, unlockedIds, onRead }: PoemListProps) {
+function PoemList({ author, poems, open, onRead }: PoemListProps) {
   const texts = useLoaded(loadPoemTexts, author).value;
   return (
     <Appear style={styles.poemList}>
@@ -137,7 +137,7 @@ function PoemList({ author, poems, unlockedIds, onRead }: PoemListProps) {
           key={poem.id}
           poem={poem}
           excerpt={texts?.[poem.id]?.excerptBg}
-          isOpen={unlockedIds.has(poem.id)}
+          isOpen={open.has(poem.id)}
           isFirst={index === 0}
           onRead={() => onRead(poem)}
         />

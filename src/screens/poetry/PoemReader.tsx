@@ -52,7 +52,7 @@ export function PoemReader({ poem, picture, plays, onClose }: Props) {
       <Animated.View style={[styles.page, { transform: [{ translateX }] }]} testID="poem-reader">
         <Page title={tc(poem.authorBg)} back={close} contentStyle={styles.column}>
           <PoemHeader poem={poem} picture={picture} />
-          <PoemContent poem={poem} autoPlay={plays} isStopped={isClosing} />
+          <PoemContent poem={poem} plays={plays} isSilent={isClosing} />
         </Page>
       </Animated.View>
     </Modal>
@@ -88,9 +88,9 @@ function PoemHeader({ poem, picture }: Pick<Props, 'poem' | 'picture'>) {
   );
 }
 
-type PoemContentProps = { poem: Poem; autoPlay: boolean; isStopped: boolean };
+type PoemContentProps = { poem: Poem; plays: boolean; isSilent: boolean };
 
-function PoemContent({ poem, autoPlay, isStopped }: PoemContentProps) {
+function PoemContent({ poem, plays, isSilent }: PoemContentProps) {
   const t = useLanguageStore((state) => state.t.poetry);
   const tc = useTc();
   const texts = useLoaded(loadPoemTexts, poem.heroSlug);
@@ -106,7 +106,7 @@ function PoemContent({ poem, autoPlay, isStopped }: PoemContentProps) {
         </Card>
       )}
       {poem.durationSec > 0 ? (
-        <Player poem={poem} startsItself={autoPlay} isSilent={isStopped} />
+        <Player poem={poem} startsItself={plays} isSilent={isSilent} />
       ) : (
         <View style={styles.readingLabel}>
           <Icon name="menu-book" size={18} color={colors.goldDark} />
