@@ -1,4 +1,4 @@
-/** What the three tables hold, by the myths' slugs. A missing one cannot be read. */
+/** The rows of the three tables. A missing table cannot be loaded. */
 let mockTables: Record<string, Record<string, unknown>[] | undefined>;
 jest.mock('@/services/server/backend', () => ({
   backend: async () => ({
@@ -17,7 +17,7 @@ const storage = {
   multiRemove: async (keys: string[]) => keys.forEach((key) => mockStored.delete(key)),
 };
 
-/** The app with nothing in memory, on the same phone. */
+/** Starts the app again on the same phone. */
 async function start(locale: 'bg' | 'en' | 'fr') {
   let app!: typeof import('./useMythStore') &
     typeof import('@/translations/useLanguageStore') &
@@ -61,7 +61,7 @@ const rows = (myth_creatures?: Record<string, unknown>[]) => ({
 
 beforeEach(() => mockStored.clear());
 
-test('a myth that was corrected is read as it is told today, also later without a network', async () => {
+test('shows the corrected text of a myth, later also without a network', async () => {
   mockTables = rows([row, { slug: 'nobody', name_bg: 'Никой' }]);
   const { built, now } = await start('bg');
   expect(now).toEqual(['Змеят', 'Нова приказка.', built[2]]);
@@ -70,7 +70,7 @@ test('a myth that was corrected is read as it is told today, also later without 
   expect((await start('bg')).now).toEqual(now);
 });
 
-test('other languages keep their words, and English has those of the row', async () => {
+test('keeps all translations except English, which comes from the row', async () => {
   mockTables = rows([row]);
   const english = await start('en');
   expect(english.now).toEqual([english.built[0], 'A new tale.', english.built[2]]);

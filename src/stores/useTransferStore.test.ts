@@ -5,7 +5,7 @@ import { useTransferStore } from '@/stores/useTransferStore';
 import { resetPlayerData } from './player/playerData';
 import { useAuthStore, type UserProfile } from './useAuthStore';
 
-/** The server: it keeps the first letter under an id, and may be out of reach before or after that. */
+/** Accepts the first transfer with an id. Requests can fail before or after that. */
 let mockKept: Letter[];
 let mockNetwork: 'there' | 'gone' | 'deaf';
 let mockHistory: Partial<PointTransfer>[];
@@ -51,7 +51,7 @@ test.each([
   expect(await send(100)).toMatch(/два пъти/);
   expect(await readText('unanswered-letter')).toContain('"amount":100');
   mockNetwork = 'there';
-  // Sum and friend were changed meanwhile.
+  // The amount and the receiver were changed in the meantime.
   expect(await send(250, 'vera')).toBe(arrived);
   expect(mockKept).toHaveLength(1);
 
