@@ -46,7 +46,7 @@ beforeEach(() => {
 test.each([
   ['gone', '250 to vera'],
   ['deaf', '100 to boris'],
-] as const)('a second try sends once, and tells what: the network was %s', async (network, arrived) => {
+] as const)('sends only once when it is tried again, and tells what has arrived (network: %s)', async (network, arrived) => {
   mockNetwork = network;
   expect(await send(100)).toMatch(/два пъти/);
   expect(await readText('unanswered-letter')).toContain('"amount":100');
