@@ -46,18 +46,21 @@ beforeEach(() => {
 test.each([
   ['gone', '250 to vera'],
   ['deaf', '100 to boris'],
-] as const)('sends only once when it is tried again, and tells what has arrived (network: %s)', async (network, arrived) => {
-  mockNetwork = network;
-  expect(await send(100)).toMatch(/два пъти/);
-  expect(await readText('unanswered-letter')).toContain('"amount":100');
-  mockNetwork = 'there';
-  // The amount and the receiver were changed in the meantime.
-  expect(await send(250, 'vera')).toBe(arrived);
-  expect(mockKept).toHaveLength(1);
+] as const)(
+  'sends only once when it is tried again, and tells what has arrived (network: %s)',
+  async (network, arrived) => {
+    mockNetwork = network;
+    expect(await send(100)).toMatch(/два пъти/);
+    expect(await readText('unanswered-letter')).toContain('"amount":100');
+    mockNetwork = 'there';
+    // The amount and the receiver were changed in the meantime.
+    expect(await send(250, 'vera')).toBe(arrived);
+    expect(mockKept).toHaveLength(1);
 
-  expect(await send(100)).toBe('100 to boris');
-  expect(mockKept).toHaveLength(2);
-});
+    expect(await send(100)).toBe('100 to boris');
+    expect(mockKept).toHaveLength(2);
+  },
+);
 
 test('keeps an unanswered transfer after a sign-out, but not for the next player', async () => {
   mockNetwork = 'deaf';
