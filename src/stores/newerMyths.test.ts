@@ -1,4 +1,4 @@
-/** What the three tables hold, by the myths' slugs. A missing one cannot be read. */
+/** The rows of the three tables. A missing table cannot be loaded. */
 let mockTables: Record<string, Record<string, unknown>[] | undefined>;
 jest.mock('@/services/server/backend', () => ({
   backend: async () => ({
@@ -17,7 +17,7 @@ const storage = {
   multiRemove: async (keys: string[]) => keys.forEach((key) => mockStored.delete(key)),
 };
 
-/** The app with nothing in memory, on the same phone. */
+/** Starts the app again on the same phone. */
 async function start(locale: 'bg' | 'en' | 'fr') {
   let app!: typeof import('./useMythStore') &
     typeof import('@/translations/useLanguageStore') &
@@ -73,7 +73,7 @@ test('a corrected myth stays corrected after a restart, also before the myths ta
   expect(await start('bg')).toEqual({ built: now, now });
 });
 
-test('other languages keep their words, and English has those of the row', async () => {
+test('keeps all translations except English, which comes from the row', async () => {
   mockTables = rows([row]);
   const english = await start('en');
   expect(english.now).toEqual([english.built[0], 'A new tale.', english.built[2]]);

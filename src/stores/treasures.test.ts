@@ -7,12 +7,12 @@ import { useCardQuizStore } from './useCardQuizStore';
 import { useMythStore } from './useMythStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
-/** What the server knows, by player. */
+/** The data on the server, by player. */
 const mockMyths: Record<string, Record<string, string[]>> = {};
 const mockFinds: Record<string, string[]> = {};
 const mockCalls: string[] = [];
 let mockNetwork = true;
-/** Answers wait for it. */
+/** Answers are delayed until this resolves. */
 let mockDelay: Promise<void> | undefined;
 
 jest.mock('@/services/server/backend', () => {
@@ -69,7 +69,7 @@ const artifacts = () => useArtifactStore.getState();
 const totalXP = () => useNTOVisitStore.getState().totalXP;
 
 beforeEach(async () => {
-  // What could not be told is told again after a second: no test waits for that.
+  // Failed reports are sent again after a second, which the tests do not wait for.
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   mockNetwork = true;
@@ -77,7 +77,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('nobody sees the treasures of the player before, and whoever comes back finds their own', async () => {
+test('shows each player only their own treasures, also after they come back', async () => {
   await signIn('anna');
   await myths().discoverCreature('zmey');
   await useCardQuizStore.getState().markPassed('evridika');
@@ -98,7 +98,7 @@ test('nobody sees the treasures of the player before, and whoever comes back fin
   expect(myths().discoveredCount()).toEqual({ creatures: 1, items: 0, places: 0, legends: 0 });
 });
 
-test("an answer that comes when its player has gone is not the next one's", async () => {
+test('ignores an answer for a player who has signed out', async () => {
   mockFinds.anna = ['rev-orajia'];
   let arrive = () => {};
   mockDelay = new Promise((resolve) => (arrive = resolve));
@@ -111,7 +111,7 @@ test("an answer that comes when its player has gone is not the next one's", asyn
   expect(artifacts().foundCount()).toBe(0);
 });
 
-test('a discovery pays once, and one made without a network reaches the account later', async () => {
+test('pays a discovery once, and sends it later when there is no network', async () => {
   await signIn('clara');
   mockNetwork = false;
   const before = totalXP();
@@ -139,7 +139,7 @@ test.each([
   [[123], 0, { creatures_discovered: ['zmey'] }],
   [[55], 1, { places_visited: ['perperikon'], items_discovered: ['oganyat-na-perperikon'] }],
   [[52], 1, { places_visited: ['nos-kaliakra'], creatures_discovered: ['yuda'] }],
-])('old visits to %j reveal what lies there, without XP', async (visited, places, found) => {
+])('reveals the myths of earlier visits to %j without XP', async (visited, places, found) => {
   await signIn(`visitor ${visited}`);
   const before = totalXP();
   expect(await myths().syncVisitedPlaces(new Set(visited))).toBe(places);
@@ -148,7 +148,7 @@ test.each([
   expect(totalXP()).toBe(before);
 });
 
-test('a place that an old visit revealed pays when it gives its stamp, and once', async () => {
+test('pays a place from an earlier visit once, when its stamp is collected', async () => {
   await signIn('old hand');
   await myths().syncVisitedPlaces(new Set([55]));
   const before = totalXP();
@@ -157,7 +157,7 @@ test('a place that an old visit revealed pays when it gives its stamp, and once'
   expect(totalXP() - before).toBe(50);
 });
 
-test('a check-in wins one artifact, in the order of the catalogue, and never the same twice', async () => {
+test('returns one artifact for a check-in, in the order of the catalogue, and never the same twice', async () => {
   mockFinds.dora = ['rev-orajia'];
   await signIn('dora');
   const visited = new Set([97]);

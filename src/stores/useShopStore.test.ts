@@ -5,7 +5,7 @@ import { useAuthStore, type UserProfile } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 import { useShopStore } from './useShopStore';
 
-/** The players' rows on the server. */
+/** The rows of all players on the server. */
 const mockRows: Record<string, Record<string, unknown>> = {};
 let mockNetwork = true;
 
@@ -71,7 +71,7 @@ test('sends a purchase that was made without a network together with the next on
   expect(mockRows.clara).toEqual({});
 
   mockNetwork = true;
-  // Meanwhile another phone of hers has bought something too.
+  // In the meantime, another phone of the same player has bought something too.
   mockRows.clara = { shop_spent_points: 2500, shop_purchased_stamps: [1] };
   await shop().syncWithSupabase();
   expect(mockRows.clara).toMatchObject({

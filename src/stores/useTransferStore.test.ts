@@ -5,7 +5,7 @@ import { useTransferStore } from '@/stores/useTransferStore';
 import { resetPlayerData } from './player/playerData';
 import { useAuthStore, type UserProfile } from './useAuthStore';
 
-/** The server: it keeps the first letter under an id, and may be out of reach before or after that. */
+/** Accepts the first transfer with an id. Requests can fail before or after that. */
 let mockKept: Letter[];
 let mockNetwork: 'there' | 'gone' | 'deaf';
 let mockHistory: Partial<PointTransfer>[];
@@ -46,18 +46,21 @@ beforeEach(() => {
 test.each([
   ['gone', '250 to vera'],
   ['deaf', '100 to boris'],
-] as const)('a second try sends once, and tells what: the network was %s', async (network, arrived) => {
-  mockNetwork = network;
-  expect(await send(100)).toMatch(/два пъти/);
-  expect(await readText('unanswered-letter')).toContain('"amount":100');
-  mockNetwork = 'there';
-  // Sum and friend were changed meanwhile.
-  expect(await send(250, 'vera')).toBe(arrived);
-  expect(mockKept).toHaveLength(1);
+] as const)(
+  'sends only once when it is tried again, and tells what has arrived (network: %s)',
+  async (network, arrived) => {
+    mockNetwork = network;
+    expect(await send(100)).toMatch(/два пъти/);
+    expect(await readText('unanswered-letter')).toContain('"amount":100');
+    mockNetwork = 'there';
+    // The amount and the receiver were changed in the meantime.
+    expect(await send(250, 'vera')).toBe(arrived);
+    expect(mockKept).toHaveLength(1);
 
-  expect(await send(100)).toBe('100 to boris');
-  expect(mockKept).toHaveLength(2);
-});
+    expect(await send(100)).toBe('100 to boris');
+    expect(mockKept).toHaveLength(2);
+  },
+);
 
 test('keeps an unanswered transfer after a sign-out, but not for the next player', async () => {
   mockNetwork = 'deaf';

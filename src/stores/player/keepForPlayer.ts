@@ -64,16 +64,16 @@ export function keepForPlayer<T, Answer = never>(owned: PlayerPart<T, Answer>): 
   const phone = keepOnPhone(part);
   const enqueue = oneAfterAnother();
 
-  async function syncWith({ ask, join, tell }: AccountSide<Answer>): Promise<void> {
+  async function syncWith(storage: AccountSide<Answer>): Promise<void> {
     const player = signedInPlayer();
     if (!player) return;
     await allRead();
-    const answer = await ask(player);
+    const answer = await storage.ask(player);
     // Another player may have signed in while the request was running.
     if (signedInPlayer() !== player) return;
-    join(answer, player);
+    storage.join(answer, player);
     await saveAll();
-    if (signedInPlayer() === player) await tell(answer, player);
+    if (signedInPlayer() === player) await storage.tell(answer, player);
   }
 
   const sync = async () => {

@@ -46,7 +46,7 @@ beforeEach(() => {
   first.backend.add(...IVAN);
 });
 
-test('what a player has is on every phone where they sign in, and nobody else has it', async () => {
+test('gives a player the same data on every phone, and no other player', async () => {
   const phone = start(first);
   await during(phone.auth().signIn(...ELENA));
   await during(phone.songs().unlockSong('boyat-nastana'));
@@ -68,7 +68,7 @@ test('what a player has is on every phone where they sign in, and nobody else ha
   expect(other.visits().visitTimestamps).toEqual(visitTimestamps);
 });
 
-test('what the account sends to somebody who has just gone does not stay on the phone', async () => {
+test('removes data that arrives after the sign-out of its player', async () => {
   let phone = start(first);
   await during(phone.auth().signIn(...ELENA));
   await during(phone.songs().unlockSong('boyat-nastana'));
@@ -84,12 +84,12 @@ test('what the account sends to somebody who has just gone does not stay on the 
   expect(first.stored.has('unlocked-songs')).toBe(false);
 });
 
-test('what was won without a network waits on the phone for its player', async () => {
+test('keeps data that was won offline until its player signs in again', async () => {
   let phone = start(first);
   await during(phone.auth().signIn(...ELENA));
   first.backend.isOnline = false;
   await during(phone.songs().unlockSong('boyat-nastana'));
-  // The app starts anew, and nobody opens a screen with songs before the sign-out.
+  // The app restarts, and the player signs out without opening a screen that shows songs.
   phone = start(first);
   await during(phone.auth().initialize(), 20_000);
   await during(phone.auth().signOut(), 20_000);
@@ -102,7 +102,7 @@ test('what was won without a network waits on the phone for its player', async (
   expect(phone.has()).toEqual(['boyat-nastana']);
 });
 
-test('a task done with each of two phones is one task, and outlives the sign-out', async () => {
+test('keeps one entry for a task that was done on two phones, even after a sign-out', async () => {
   const second = new AccountPhone();
   second.backend = first.backend;
   const done = [{ siteId: 64, taskIndex: 102, taskType: 'photo' }];
@@ -125,7 +125,7 @@ test('a task done with each of two phones is one task, and outlives the sign-out
   }
 });
 
-test('points spent with two phones apart are spent on both cards', async () => {
+test('adds up the points that two phones have spent offline', async () => {
   const second = new AccountPhone();
   second.backend = first.backend;
   elena.xp = 5_000;
@@ -149,7 +149,7 @@ test('points spent with two phones apart are spent on both cards', async () => {
   expect(elena).toMatchObject({ shop_spent_points: 8_000, shop_purchased_cards: ['dionysus', 'sevt-iii'] });
 });
 
-test('a guest takes songs along into the account', async () => {
+test('adds the songs of a guest to the account', async () => {
   const phone = start(first);
   await during(phone.songs().unlockSong('boyat-nastana'));
   await during(phone.auth().signIn(...ELENA));
@@ -158,7 +158,7 @@ test('a guest takes songs along into the account', async () => {
   expect(phone.has()).toEqual(['boyat-nastana']);
 });
 
-test('the account pays for the venues that its player visited as a guest, once', async () => {
+test('pays the venues that a guest has visited once', async () => {
   const phone = start(first);
   await during(phone.venues().markVisited('yastreb', 5));
   await during(phone.auth().signIn(...ELENA));
@@ -168,7 +168,7 @@ test('the account pays for the venues that its player visited as a guest, once',
   expect(elena.xp).toBe(100);
 });
 
-test('a session that runs out on a long way without a network takes nothing with it', async () => {
+test('loses no data when the session expires offline', async () => {
   let phone = start(first);
   await during(phone.auth().signIn(...ELENA));
   first.backend.isOnline = false;

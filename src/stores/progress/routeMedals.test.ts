@@ -12,7 +12,7 @@ jest.mock('@/services/server/backend', () => ({ backend: () => new Promise(() =>
 const anything = ((value: unknown) => value !== undefined) as Check<unknown>;
 const route = { id: 'levski-path', name: 'Пътят на Левски', badge: { name: 'Следотърсач' } };
 const key = 'route-medals-seen-levski-path';
-/** The XP of each credit. */
+/** The XP of each payment. */
 const credited = jest.fn((_xp: number) => undefined);
 const { credit } = useNTOVisitStore.getState();
 const points = () => useNTOVisitStore.getState().totalXP;

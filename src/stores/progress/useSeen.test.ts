@@ -1,5 +1,7 @@
 import { AccountPhone } from '@/testing/accountPhone';
 
+import type * as newMarks from './useSeen';
+
 const ELENA = ['elena@mail.bg', 'secret1'] as const;
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
@@ -14,10 +16,10 @@ jest.mock('react', () => ({
 
 async function start(phone: AccountPhone) {
   const app = phone.start();
-  const { useSeen } = require('./useSeen') as typeof import('./useSeen');
+  const marks = require('./useSeen') as typeof newMarks;
   void app.auth().initialize();
   await pass(3_000);
-  return { ...app, useMedals: () => useSeen('seen-medals') };
+  return { ...app, useMedals: () => marks.useSeen('seen-medals') };
 }
 
 beforeEach(() => {
