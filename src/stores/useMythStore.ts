@@ -146,7 +146,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     const win = mythWin(list, slug);
     const isNew = !of(player)[list].includes(slug);
     if (isNew) add(player, { ...NO_MYTHS, [list]: [slug] });
-    // The account pays a discovery once, on whatever phone. What an old visit revealed has not been paid yet.
+    // The account pays each discovery only once. Myths that `syncVisitedPlaces` has added are not paid yet.
     const paid = win.xp ? useNTOVisitStore.getState().credit(win, MESSAGES.gains.bonus) : saveAll();
     await paid.catch(warn);
     if (isNew) void get().syncWithSupabase();

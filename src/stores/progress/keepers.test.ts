@@ -1,8 +1,15 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
+import { afterMerge } from '../player/afterMerge';
+import { keepForPlayer } from '../player/keepForPlayer';
+import { keepOnPhone } from '../player/kept';
+import { beforePlayerLeaves } from '../player/playerData';
+
 const stores = path.dirname(__dirname);
-const HANDS_IN_WORK = /\b(keepForPlayer|keepOnPhone|afterMerge|beforePlayerLeaves)\b(<[^(]*>)?\(/;
+
+const registering = [keepForPlayer, keepOnPhone, afterMerge, beforePlayerLeaves].map(({ name }) => name);
+const REGISTERS_ITSELF = new RegExp(`\\b(${registering.join('|')})\\b(<[^(]*>)?\\(`);
 
 const inFolder = (folder: string) =>
   readdirSync(path.join(stores, folder))
@@ -10,11 +17,11 @@ const inFolder = (folder: string) =>
     .map((name) => path.join(folder, name.slice(0, -3)));
 
 test('loads every module that saves data of a player', () => {
-  const listed = readFileSync(path.join(__dirname, 'keepers.ts'), 'utf8');
-  const forgotten = [...inFolder(''), ...inFolder('progress')].filter(
+  const listed = readFileSync(__filename.replace('.test', ''), 'utf8');
+  const missing = [...inFolder(''), ...inFolder('progress')].filter(
     (file) =>
-      HANDS_IN_WORK.test(readFileSync(path.join(stores, `${file}.ts`), 'utf8')) &&
+      REGISTERS_ITSELF.test(readFileSync(path.join(stores, `${file}.ts`), 'utf8')) &&
       !listed.includes(`/${path.basename(file)}';`),
   );
-  expect(forgotten).toEqual([]);
+  expect(missing).toEqual([]);
 });
