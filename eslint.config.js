@@ -75,7 +75,7 @@ const filesWithBulgarian = [
   'src/{data,rules,testing,translations}/**',
   // The app's Facebook page is Bulgarian, and so are the prompts for the language model.
   'src/components/reveal/{FacebookShare*,BadgeDrop,LevelUpReveal}.tsx',
-  'src/components/reveal/victory/Exports.tsx',
+  'src/components/reveal/victory/CertificateButtons.tsx',
   'src/screens/site/share/{ShareCard,FacebookShareModal}.tsx',
   'src/services/server/verifyPhoto.ts',
   // Only developers and partners see these.

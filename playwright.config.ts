@@ -4,7 +4,7 @@ import { defineConfig } from '@playwright/test';
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.spec.ts',
-  globalSetup: './e2e/build.ts',
+  globalSetup: './e2e/globalSetup.ts',
   outputDir: '.data/journeys',
   fullyParallel: true,
   workers: 2,

@@ -1,8 +1,8 @@
 import { NTO_100 } from '@/data/sites';
 import { type BadgeInput, computeBadges } from '@/rules/badges';
 
-import { median } from './shared/opening';
-import { tell } from './shared/tell';
+import { median } from './shared/timeToElement';
+import { reportMeasurement } from './shared/report';
 
 /** The app computes all badges at every change of progress, so this must be quick with all sites visited. */
 const input: BadgeInput = {
@@ -25,5 +25,5 @@ const times = Array.from({ length: 2000 }, () => {
   return performance.now() - start;
 });
 // The first call also prepares the badge rules.
-tell('computeBadges, the first time', times[0]!, 'ms', { atMost: 50 });
-tell('computeBadges, everything visited', median(times), 'ms', { atMost: 0.3 });
+reportMeasurement('computeBadges, the first time', times[0]!, 'ms', { atMost: 50 });
+reportMeasurement('computeBadges, everything visited', median(times), 'ms', { atMost: 0.3 });

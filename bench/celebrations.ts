@@ -1,7 +1,7 @@
 import { chromium, type Browser } from 'playwright-core';
 
-import { browserOptions } from '../scripts/browser';
-import { fastest, tell } from './shared/tell';
+import { getBrowserLaunchOptions } from '../scripts/browser';
+import { measureBest, reportMeasurement } from './shared/report';
 
 /** Measures the frame rate of each celebration on a processor slowed four times. */
 const SLOWDOWN = 4;
@@ -54,11 +54,14 @@ async function main() {
   process.env.EXPO_PUBLIC_DEV_TOOLS = '1';
   const { startServer } = await import('../scripts/server/server');
   const server = await startServer({ fresh: true, web: 'built' });
-  const browser = await chromium.launch(await browserOptions());
+  const browser = await chromium.launch(await getBrowserLaunchOptions());
   for (const name of names) {
     await measureFrameRate(browser, server.url, name); // generates the pictures
-    const frames = await fastest(() => measureFrameRate(browser, server.url, name), MIN_FRAMES_PER_SECOND);
-    tell(name, frames, 'frames a second', { atLeast: MIN_FRAMES_PER_SECOND });
+    const frames = await measureBest(
+      () => measureFrameRate(browser, server.url, name),
+      MIN_FRAMES_PER_SECOND,
+    );
+    reportMeasurement(name, frames, 'frames a second', { atLeast: MIN_FRAMES_PER_SECOND });
   }
   await browser.close();
   await server.close();

@@ -79,7 +79,10 @@ const QUERIES: Record<string, { sql: string; maxMedian?: number; maxPercentile99
 };
 
 /** The duration of each query in milliseconds, sorted, with four clients at a time. */
-async function measureQuery({ home, ask }: NonNullable<typeof postgres>, query: string): Promise<number[]> {
+async function measureQuery(
+  { home, runWithClients }: NonNullable<typeof postgres>,
+  query: string,
+): Promise<number[]> {
   const script = `\\set player random(1, ${PLAYERS})
     \\set site random(1, 219)
     begin;
@@ -87,7 +90,7 @@ async function measureQuery({ home, ask }: NonNullable<typeof postgres>, query: 
     set local role authenticated;
     ${query}
     commit;`;
-  await ask(script, '-c4', '-j2', `-T${SECONDS}`, '-l', '--log-prefix=queries');
+  await runWithClients(script, '-c4', '-j2', `-T${SECONDS}`, '-l', '--log-prefix=queries');
   const logs = readdirSync(home)
     .filter((name) => name.startsWith('queries'))
     .map((name) => path.join(home, name));

@@ -1,8 +1,8 @@
 import { type BrowserContext, chromium } from 'playwright-core';
 
-import { browserOptions } from '../scripts/browser';
-import { slowDown, tellScrolling } from './shared/scrolling';
-import { tell } from './shared/tell';
+import { getBrowserLaunchOptions } from '../scripts/browser';
+import { slowDownProcessor, reportScrollFrameRate } from './shared/scrolling';
+import { reportMeasurement } from './shared/report';
 
 /** Measures how the home page opens, scrolls and searches, on a processor slowed four times. */
 const MAX_SEARCH_MS = 34;
@@ -37,7 +37,7 @@ async function measureOpening(context: BrowserContext) {
   await page.goto('/dev-test');
   await page.getByTestId('open-Home').waitFor();
   await page.waitForTimeout(2000);
-  await slowDown(page);
+  await slowDownProcessor(page);
   const measured = (await page.evaluate(`(${measureHomePage})()`)) as number;
   await page.waitForTimeout(3000);
   await page.goBack();
@@ -51,31 +51,33 @@ async function main() {
   process.env.EXPO_PUBLIC_DEV_TOOLS = '1';
   const { startServer } = await import('../scripts/server/server');
   const server = await startServer({ fresh: true, web: 'built' });
-  const browser = await chromium.launch(await browserOptions());
+  const browser = await chromium.launch(await getBrowserLaunchOptions());
   const context = await browser.newContext({ baseURL: server.url, viewport: { width: 390, height: 844 } });
   await context.addInitScript(`localStorage.setItem('hasSeenOnboarding', '1')`);
 
   const { measured, reported } = await measureOpening(context);
   console.log(`home page: ${measured.toFixed(0)} ms after the press, ${reported} ms on the developer page`);
   const difference = Math.abs(reported - measured) / measured;
-  tell('difference of the developer page', difference, 'of the time', { atMost: MAX_DIFFERENCE });
+  reportMeasurement('difference of the developer page', difference, 'of the time', {
+    atMost: MAX_DIFFERENCE,
+  });
 
   const list = await context.newPage();
   await list.goto('/map');
   await list.getByTestId('site-1').waitFor();
-  await slowDown(list);
-  await tellScrolling('site list', list);
+  await slowDownProcessor(list);
+  await reportScrollFrameRate('site list', list);
   await list.close();
 
   const home = await context.newPage();
   await home.goto('/home');
   await home.getByTestId('home-search').waitFor();
   await home.waitForTimeout(2000);
-  await slowDown(home);
+  await slowDownProcessor(home);
   await home.evaluate(`(${measureTyping})('рила')`); // the first search loads the tables
   const times = ['манастир', 'botev', 'змей'].map((word) => home.evaluate(`(${measureTyping})('${word}')`));
   const slowest = Math.max(...((await Promise.all(times)) as number[][]).flat());
-  tell('search, the slowest letter', slowest, 'ms', { atMost: MAX_SEARCH_MS });
+  reportMeasurement('search, the slowest letter', slowest, 'ms', { atMost: MAX_SEARCH_MS });
 
   await browser.close();
   await server.close();

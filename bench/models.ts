@@ -1,7 +1,7 @@
 import { chromium, type Browser, type Page } from 'playwright-core';
 
-import { browserOptions } from '../scripts/browser';
-import { tell } from './shared/tell';
+import { getBrowserLaunchOptions } from '../scripts/browser';
+import { reportMeasurement } from './shared/report';
 
 /**
  * Measures 3D models in the collection, on a processor slowed four times. The browser renders them without a graphics
@@ -117,7 +117,7 @@ async function openAllDrawers(page: Page) {
 async function main() {
   const { startServer } = await import('../scripts/server/server');
   const server = await startServer({ fresh: true, web: 'built' });
-  const browser = await chromium.launch(await browserOptions());
+  const browser = await chromium.launch(await getBrowserLaunchOptions());
 
   for (const model of MODELS) {
     const { kind, atMost, framesAtLeast } = model;
@@ -128,8 +128,9 @@ async function main() {
       time = Math.min(time, result.time);
       frames = Math.max(frames, result.frames);
     }
-    tell(`${kind} appears`, time, 'ms after its download', { atMost });
-    if (framesAtLeast) tell(`${kind} turns`, frames, 'frames a second', { atLeast: framesAtLeast });
+    reportMeasurement(`${kind} appears`, time, 'ms after its download', { atMost });
+    if (framesAtLeast)
+      reportMeasurement(`${kind} turns`, frames, 'frames a second', { atLeast: framesAtLeast });
   }
 
   const { page, memory, close } = await openGallery(browser, server.url);
@@ -137,7 +138,7 @@ async function main() {
   const before = await memory();
   for (let count = 0; count < ROUNDS; count++) await openAllDrawers(page);
   const leak = (await memory()) - before;
-  tell(`memory leak after ${ROUNDS} rounds`, leak, 'MB', { atMost: MAX_LEAK });
+  reportMeasurement(`memory leak after ${ROUNDS} rounds`, leak, 'MB', { atMost: MAX_LEAK });
   await close();
 
   await browser.close();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { playQuiz } from './celebrations';
+import { startQuiz } from './celebrations';
 import { expect, test } from './fixtures';
 
 const PERPERIKON = { latitude: 41.7156, longitude: 25.4652 };
@@ -34,7 +34,7 @@ test('a player completes a series with a card from a quiz and a bought one', asy
   await page.clock.install();
   await page.goto('/nto/55');
   await page.getByTestId('check-in').click();
-  await playQuiz(page);
+  await startQuiz(page);
   await expect(page.getByTestId('card-quiz')).toContainText('Евридика');
   while (!(await page.getByTestId('quiz-done').isVisible())) {
     await page.getByTestId('answer-right').click();

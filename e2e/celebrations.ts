@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect } from './fixtures';
 
 /** Waits for the stamp of a visit and closes it. */
-export async function takeStamp(page: Page): Promise<void> {
+export async function closeStamp(page: Page): Promise<void> {
   await expect(page.getByTestId('stamp-drop')).toBeVisible();
   await page.clock.runFor(5000);
   await page.getByTestId('stamp-drop').click({ position: { x: 20, y: 20 } });
@@ -11,14 +11,14 @@ export async function takeStamp(page: Page): Promise<void> {
 }
 
 /** After a check-in: closes the stamp and starts the quiz. */
-export async function playQuiz(page: Page): Promise<void> {
-  await takeStamp(page);
+export async function startQuiz(page: Page): Promise<void> {
+  await closeStamp(page);
   await page.getByTestId('play-quiz').click();
   await page.clock.runFor(1000);
 }
 
 /** Waits for the slot machine, closes it and returns its total. */
-export async function countPoints(page: Page): Promise<number> {
+export async function closeSlotMachine(page: Page): Promise<number> {
   const machine = page.getByTestId('slot-machine');
   await expect(machine).toBeVisible();
   await page.clock.runFor(30_000);
@@ -31,7 +31,7 @@ export async function countPoints(page: Page): Promise<number> {
 
 /** After a check-in: closes the stamp and declines the quiz, so that the slot machine follows. */
 export async function declineQuiz(page: Page): Promise<void> {
-  await takeStamp(page);
+  await closeStamp(page);
   await expect(page.getByTestId('quiz-invitation')).toContainText('Отключи карта с куиз!');
   await page.getByTestId('decline-quiz').click();
   await page.clock.runFor(1000);
@@ -41,13 +41,13 @@ export async function declineQuiz(page: Page): Promise<void> {
  * Plays all celebrations after a first check-in at Rila Monastery and returns the total of the slot machine. Needs the
  * clock of the page to be installed.
  */
-export async function celebrate(page: Page, treasures = 5): Promise<number> {
+export async function playCheckInCelebrations(page: Page, treasures = 5): Promise<number> {
   await declineQuiz(page);
   await expect(page.getByTestId('slot-machine')).toContainText('⭐ ЮНЕСКО обект');
   const fanfare = page.waitForRequest(/slot-reveal\.[^/]*mp3$/);
   await page.clock.runFor(20_000);
   await fanfare;
-  const points = await countPoints(page);
+  const points = await closeSlotMachine(page);
 
   const summary = page.getByTestId('reward-summary');
   await expect(summary).toContainText(`${treasures} от 7 отключени`);

@@ -1,8 +1,8 @@
-import { STORED_KEYS } from '../src/data/playerKeys';
+import { STORAGE_KEYS } from '../src/data/storageKeys';
 
 import { expect, test } from './fixtures';
 
-const KEYS = [...STORED_KEYS, 'velmora-session'];
+const KEYS = [...STORAGE_KEYS, 'velmora-session'];
 
 for (const invalidText of ['{"half": [1,', 'null', '{"constructor": 1e999}', 'constructor']) {
   test(`the app starts with invalid values in storage: ${invalidText}`, async ({ page }) => {

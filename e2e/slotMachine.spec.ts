@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { siteById } from '../src/data/sites';
-import { heroProgress } from '../src/rules/heroes';
-import { countPoints, declineQuiz, takeStamp } from './celebrations';
-import { expect, pointsOnPhone, test } from './fixtures';
+import { getSiteById } from '../src/data/sites';
+import { getHeroProgress } from '../src/rules/heroes';
+import { closeSlotMachine, declineQuiz, closeStamp } from './celebrations';
+import { expect, getPointsOnPhone, test } from './fixtures';
 
 interface Case {
   /** Sites that the player has visited before. */
@@ -21,10 +21,10 @@ const visit = (site: number, before: Partial<Case> = {}): Case => ({
   ...before,
   address: `/nto/${site}`,
   win: async (page) => {
-    await page.context().setGeolocation(siteById(site)!);
+    await page.context().setGeolocation(getSiteById(site)!);
     await page.getByTestId('check-in').click();
     await declineQuiz(page);
-    return countPoints(page);
+    return closeSlotMachine(page);
   },
 });
 
@@ -35,7 +35,7 @@ async function winVenue(page: Page): Promise<number> {
   await page.clock.runFor(1000);
   await page.getByTestId('confirm-rating').click();
   await page.clock.runFor(2000);
-  return countPoints(page);
+  return closeSlotMachine(page);
 }
 
 const CASES: Record<string, Case> = {
@@ -52,7 +52,7 @@ const CASES: Record<string, Case> = {
     win: winVenue,
   },
   'the bonus of a hero': {
-    visited: heroProgress('levski', new Set()).sites,
+    visited: getHeroProgress('levski', new Set()).sites,
     stored: {
       'hero-scratched-levski': 'true',
       'hero-ach-bio-levski': 'true',
@@ -61,15 +61,15 @@ const CASES: Record<string, Case> = {
     address: '/hero/levski',
     win: async (page) => {
       await page.getByTestId('claim-bonus').click();
-      return countPoints(page);
+      return closeSlotMachine(page);
     },
   },
   'a mystical place': {
     visited: [55],
     address: '/myth/place/perperikon',
     win: async (page) => {
-      await takeStamp(page);
-      return countPoints(page);
+      await closeStamp(page);
+      return closeSlotMachine(page);
     },
   },
 };
@@ -100,11 +100,11 @@ for (const [name, { visited = [], stored = {}, address, win }] of Object.entries
     // The earlier visits complete artifacts too. The account pays for them before the test begins.
     await page.waitForLoadState('networkidle');
     const before = await account();
-    await expect.poll(() => pointsOnPhone(page)).toBe(before);
+    await expect.poll(() => getPointsOnPhone(page)).toBe(before);
 
     const shownPoints = await win(page);
     expect(shownPoints).toBeGreaterThan(0);
     await expect.poll(account).toBe(before + shownPoints);
-    expect(await pointsOnPhone(page)).toBe(before + shownPoints);
+    expect(await getPointsOnPhone(page)).toBe(before + shownPoints);
   });
 }

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { RunningServer } from '../scripts/server/server';
 import { computeBadges } from '../src/rules/badges';
-import { celebrate } from './celebrations';
+import { playCheckInCelebrations } from './celebrations';
 import { expect, test } from './fixtures';
 
 const RILA = { latitude: 42.1334, longitude: 23.3402 };
@@ -52,7 +52,7 @@ test('the victory screen opens only once', async ({ page, server, signedIn }) =>
   await visitAllButOne(page, server, email);
   await page.getByTestId('nearby-64').click();
   await page.getByTestId('check-in').click();
-  await celebrate(page, 6);
+  await playCheckInCelebrations(page, 6);
 
   await page.getByTestId('winner').click();
   await page.clock.runFor(15_000);

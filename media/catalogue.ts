@@ -1,5 +1,5 @@
-import type { MediaItem, Rarity } from './items';
-import { mentions, type Mention } from './tables';
+import type { MediaItem, Rarity } from './mediaItems';
+import { findMediaReferences, type MediaReference } from './mediaReferences';
 
 type ItemRule = (keys: readonly string[], path: string) => MediaItem;
 
@@ -74,17 +74,18 @@ const stem = (path: string) =>
     .replace(/\.\w+$/, '');
 const folder = (path: string) => parts(path).at(-2)!;
 
-function itemOf({ path, table, keys }: Mention): MediaItem {
+function itemOf({ path, table, keys }: MediaReference): MediaItem {
   if (path.endsWith('.mp3')) return { kind: 'sound', table, key: keys.join('.'), name: stem(path) };
   if (/\.gl(b|tf)$/.test(path)) return { kind: 'model', name: stem(path), detail: 'full' };
   const rule = rulesByTable[table];
   return rule ? rule(keys, path) : rulesByFolder.find(([place]) => place.test(path))![1](stem(path), path);
 }
 
-const rank = ({ table }: Mention) => (table in rulesByTable ? tableOrder.indexOf(table) : tableOrder.length);
+const rank = ({ table }: MediaReference) =>
+  table in rulesByTable ? tableOrder.indexOf(table) : tableOrder.length;
 
 /** Some pictures of sites are in no table. Their folder is that of the site's stamp or sound. */
-function sitesByFolder(references: readonly Mention[]): ReadonlyMap<string, number> {
+function sitesByFolder(references: readonly MediaReference[]): ReadonlyMap<string, number> {
   const siteFiles = references.filter(
     ({ table }) => table === 'NTO_STAMP_MAP' || table === 'NTO_STAMP_SOUNDS',
   );
@@ -94,9 +95,9 @@ function sitesByFolder(references: readonly Mention[]): ReadonlyMap<string, numb
 let catalogue: ReadonlyMap<string, MediaItem> | undefined;
 
 /** Every media path that the app uses, spelled as in the app, with what it stands for. */
-export function mediaCatalogue(): ReadonlyMap<string, MediaItem> {
+export function getMediaCatalogue(): ReadonlyMap<string, MediaItem> {
   if (catalogue) return catalogue;
-  const references = mentions().sort((a, b) => rank(a) - rank(b));
+  const references = findMediaReferences().sort((a, b) => rank(a) - rank(b));
   const sites = sitesByFolder(references);
   const items = new Map<string, MediaItem>();
   for (const reference of references) {

@@ -8,12 +8,12 @@ import { HERO_CARDS } from '@/data/cards/catalogue';
 import { NTO_MAIN_IMAGES, NTO_STAMP_MAP, NTO_STAMP_SOUNDS } from '../src/data/sites/media';
 import { NTO_100 } from '../src/data/sites';
 import { serveMedia } from '../scripts/server/media';
-import { mediaCatalogue } from './catalogue';
+import { getMediaCatalogue } from './catalogue';
 import { siteMotifs } from './draw/siteMotifs';
-import type { MediaItem } from './items';
-import { makeMedia } from './make';
+import type { MediaItem } from './mediaItems';
+import { makeMedia } from './makeMedia';
 
-const catalogue = mediaCatalogue();
+const catalogue = getMediaCatalogue();
 
 describe('the media catalogue', () => {
   it('has the stamp, picture and sound of every site under the exact path, including spaces and misspellings', () => {

@@ -1,16 +1,16 @@
-import type { MediaItem } from './items';
-import { renderItem } from './render';
+import type { MediaItem } from './mediaItems';
+import { renderMediaItem } from './renderMediaItem';
 
-export interface Job {
+export interface RenderJob {
   path: string;
   item: MediaItem;
 }
-export type Outcome = { body: Uint8Array } | { error: string };
+export type RenderResult = { body: Uint8Array } | { error: string };
 
-process.on('message', ({ path, item }: Job) => {
-  renderItem(item, path).then(
-    (body) => process.send!({ body } satisfies Outcome),
-    (error: Error) => process.send!({ error: error.stack ?? error.message } satisfies Outcome),
+process.on('message', ({ path, item }: RenderJob) => {
+  renderMediaItem(item, path).then(
+    (body) => process.send!({ body } satisfies RenderResult),
+    (error: Error) => process.send!({ error: error.stack ?? error.message } satisfies RenderResult),
   );
 });
 process.on('disconnect', () => process.exit());

@@ -23,7 +23,7 @@ const args = [
  * Launch options for the browser of tests and measurements: the one in @sparticuz/chromium on Linux with an x64
  * processor, otherwise an installed Chrome, otherwise the one that Playwright downloads.
  */
-export async function browserOptions(): Promise<LaunchOptions> {
+export async function getBrowserLaunchOptions(): Promise<LaunchOptions> {
   const executablePath = process.env.CHROMIUM_PATH;
   if (executablePath) return { executablePath, args };
   if (process.platform === 'linux' && process.arch === 'x64') {
@@ -82,4 +82,4 @@ function downloadBrowser(): void {
 }
 
 // `npm test` runs this file first, because it hides the output of its checks.
-if (require.main === module) void browserOptions();
+if (require.main === module) void getBrowserLaunchOptions();

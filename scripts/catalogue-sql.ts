@@ -29,7 +29,7 @@ function upsert(table: string, key: string, columns: string[], rows: Value[][]):
 
 const placeId = (siteId: number) => NTO_TO_PLACE_ID[siteId]!;
 
-export function catalogueSql(): string {
+export function createCatalogueSql(): string {
   const collections = Object.entries(ARTIFACT_COLLECTIONS);
   const artifacts = ARTIFACT_DEFS.map((artifact, order) => ({
     ...artifact,
@@ -99,5 +99,5 @@ export function catalogueSql(): string {
 }
 
 if (require.main === module) {
-  writeFileSync(path.join(__dirname, '../supabase/catalogue.sql'), catalogueSql());
+  writeFileSync(path.join(__dirname, '../supabase/catalogue.sql'), createCatalogueSql());
 }

@@ -85,7 +85,7 @@ function resultType({ result, rows }: Procedure): string {
 }
 
 /** Types for the Supabase client: the tables, views and procedures that the app can use. */
-export async function databaseTypes(sql: Sql): Promise<string> {
+export async function createDatabaseTypes(sql: Sql): Promise<string> {
   const columns = await sql<Column>(COLUMNS);
   const keys = await sql<ForeignKey>(FOREIGN_KEYS);
   const procedures = await sql<Procedure>(PROCEDURES);
@@ -144,12 +144,12 @@ ${kind === 'r' ? `Insert: ${inputColumns((column) => !column.required)}; Update:
   return format(text, { ...(await resolveConfig(__filename)), parser: 'typescript' });
 }
 
-export const DATABASE_TYPES = path.resolve(__filename, '../../src/services/server/database.types.ts');
+export const DATABASE_TYPES_FILE = path.resolve(__filename, '../../src/services/server/database.types.ts');
 
 async function writeDatabaseTypes(): Promise<void> {
   const { startServer } = await import('./server/server');
   const server = await startServer({ fresh: true, demo: false });
-  writeFileSync(DATABASE_TYPES, await databaseTypes(server.sql));
+  writeFileSync(DATABASE_TYPES_FILE, await createDatabaseTypes(server.sql));
   await server.close();
 }
 

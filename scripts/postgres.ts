@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
 
-import { schema } from './schema';
+import { createSchemaSql } from './schema';
 
 /** Debian installs the programs of the server outside the PATH, in a folder for each version. */
 function findPrograms(): string | undefined {
@@ -83,7 +83,7 @@ export function startPostgres(settings = '') {
       `-k ${home} -c listen_addresses= ${settings}`,
       'start',
     );
-    sql(schema());
+    sql(createSchemaSql());
   } catch (error) {
     stop();
     throw error;
@@ -93,7 +93,7 @@ export function startPostgres(settings = '') {
     home,
     sql,
     /** Runs a script again and again with many clients, by pgbench. */
-    async ask(script: string, ...values: string[]): Promise<void> {
+    async runWithClients(script: string, ...values: string[]): Promise<void> {
       const file = path.join(home, 'script.sql');
       writeFileSync(file, script);
       await promisify(execFile)(path.join(programs, 'pgbench'), ['-n', ...values, '-f', file], options);

@@ -16,7 +16,7 @@ const PLATFORM = `
 `;
 
 /** SQL that creates the tables and procedures of the app on a plain PostgreSQL, without file storage. */
-export function schema(): string {
+export function createSchemaSql(): string {
   const migrations = readdirSync(path.join(supabase, 'migrations'))
     .sort()
     .map((file) => readFileSync(path.join(supabase, 'migrations', file), 'utf8'))

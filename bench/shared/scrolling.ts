@@ -1,13 +1,13 @@
 import type { Page } from 'playwright-core';
 
-import { fastest, tell } from './tell';
+import { measureBest, reportMeasurement } from './report';
 
 /** A cheap phone is about four times slower than a computer. */
 const SLOWDOWN = 4;
 const MIN_FRAMES_PER_SECOND = 50;
 const SCROLL_MS = 4000;
 
-export async function slowDown(page: Page): Promise<void> {
+export async function slowDownProcessor(page: Page): Promise<void> {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 }
@@ -28,7 +28,7 @@ const scroll = `async () => {
   return (frames * 1000) / (now - begin);
 }`;
 
-export async function tellScrolling(what: string, page: Page): Promise<void> {
-  const frames = await fastest(() => page.evaluate(`(${scroll})()`), MIN_FRAMES_PER_SECOND);
-  tell(`${what} scrolls`, frames, 'frames a second', { atLeast: MIN_FRAMES_PER_SECOND });
+export async function reportScrollFrameRate(what: string, page: Page): Promise<void> {
+  const frames = await measureBest(() => page.evaluate(`(${scroll})()`), MIN_FRAMES_PER_SECOND);
+  reportMeasurement(`${what} scrolls`, frames, 'frames a second', { atLeast: MIN_FRAMES_PER_SECOND });
 }

@@ -9,7 +9,7 @@ interface Timer {
  * A fake clock for the app. Time passes only while the app is idle and waits for no response, so that tests are quick
  * and run in the same way on every computer.
  */
-export class Clock {
+export class FakeClock {
   now = 0;
   private timers = new Map<number, Timer>();
   private lastId = 0;

@@ -6,8 +6,8 @@ import path from 'node:path';
 import { after, before, test } from 'node:test';
 import { promisify } from 'node:util';
 
-import { DEMO_ACCOUNT, DEMO_PARTNER } from '../../src/data/demoAccount';
-import { backendForTests } from '../../supabase/tests/setup';
+import { DEMO_ACCOUNT, DEMO_PARTNER_ACCOUNT } from '../../src/data/demoAccount';
+import { startTestBackend } from '../../supabase/tests/setup';
 import { Phone } from './phone';
 
 const run = promisify(execFile);
@@ -17,7 +17,7 @@ const folder = path.join(root, '.data/test-android');
 const COMPUTER_URL = 'http://10.0.2.2:3000';
 const OBORISHTE = { latitude: 42.527, longitude: 24.11 };
 
-const { starting } = backendForTests({ demo: true });
+const { starting } = startTestBackend({ demo: true });
 let phone: Phone;
 let compiled: Promise<unknown>;
 
@@ -100,12 +100,15 @@ const PAGES = {
 async function expectAfter(expected: string, step: () => Promise<void>) {
   assert.ok(!phone.text.includes(expected), `"${expected}" was there before`);
   await step();
-  const errors = phone.faults.splice(0);
+  const errors = phone.errors.splice(0);
   assert.ok(!errors.length, `Errors before "${expected}":\n${errors.join('\n\n')}`);
   assert.ok(phone.text.includes(expected), `"${expected}" is missing:\n${phone.text.slice(-2000)}`);
 }
 
-async function signIn({ email, password }: typeof DEMO_ACCOUNT | typeof DEMO_PARTNER, button: string) {
+async function signIn(
+  { email, password }: typeof DEMO_ACCOUNT | typeof DEMO_PARTNER_ACCOUNT,
+  button: string,
+) {
   await phone.type('email', email);
   await phone.type('password', password);
   await phone.press(button);
@@ -129,7 +132,7 @@ test('every page opens, a player checks in, and a partner signs in', async () =>
   await phone.press('summary-done');
 
   await expectAfter('partner-login', () => phone.open('(business)/login'));
-  await expectAfter('Къща за гости', () => signIn(DEMO_PARTNER, 'partner-sign-in'));
+  await expectAfter('Къща за гости', () => signIn(DEMO_PARTNER_ACCOUNT, 'partner-sign-in'));
 });
 
 test('Hermes can compile the app', async () => void (await compiled));

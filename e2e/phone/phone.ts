@@ -1,7 +1,15 @@
 import { createContext, Script } from 'node:vm';
 
-import { Clock } from './clock';
-import { Emitter, expoModules, FRAME, INSETS, type Place, reactNativeModules, silent } from './nativeSide';
+import { FakeClock } from './clock';
+import {
+  Emitter,
+  createExpoModules,
+  FRAME,
+  INSETS,
+  type Coordinates,
+  createReactNativeModules,
+  createFakeModule,
+} from './nativeModules';
 
 /** The fields of a native view that React Native uses. */
 interface View {
@@ -42,35 +50,35 @@ const FIXED_DATE_AND_RANDOM = `
  * network and position work. All other native functions do nothing.
  */
 export class Phone {
-  readonly faults: string[] = [];
-  private clock = new Clock((error) => this.faults.push(String((error as Error).stack)));
+  readonly errors: string[] = [];
+  private clock = new FakeClock((error) => this.errors.push(String((error as Error).stack)));
   private screen: View[] = [];
   private measured = new Set<number>();
   private sendEvent: (instance: unknown, event: string, body: object) => void = () => {};
   private modules: Record<string, () => any> = {};
 
-  constructor(bundle: string, fetchFromServer: typeof fetch, position: Place) {
-    const { clock, faults } = this;
+  constructor(bundle: string, fetchFromServer: typeof fetch, position: Coordinates) {
+    const { clock, errors } = this;
     const scope: Record<string, unknown> = {
       HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker() {} },
       now: () => START_TIME + clock.now,
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, load: () => unknown) => (this.modules[name] = load),
-      RN$handleException: (error: Error) => faults.push(String(error.stack)),
-      nativeLoggingHook: (message: string, level: number) => level > 2 && faults.push(message),
+      RN$handleException: (error: Error) => errors.push(String(error.stack)),
+      nativeLoggingHook: (message: string, level: number) => level > 2 && errors.push(message),
       nativePerformanceNow: () => clock.now,
-      nativeModuleProxy: reactNativeModules(),
+      nativeModuleProxy: createReactNativeModules(),
       nativeFabricUIManager: this.renderer(),
       nativeRuntimeScheduler: this.scheduler(),
-      __workletsModuleProxy: silent(),
-      __reanimatedModuleProxy: silent(),
+      __workletsModuleProxy: createFakeModule(),
+      __reanimatedModuleProxy: createFakeModule(),
       expo: {
         EventEmitter: Emitter,
         NativeModule: class extends Emitter {},
         SharedObject: class extends Emitter {},
         SharedRef: class extends Emitter {},
         getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
-        modules: expoModules(clock, fetchFromServer, position),
+        modules: createExpoModules(clock, fetchFromServer, position),
       },
       TextEncoder,
       atob,
@@ -151,7 +159,7 @@ export class Phone {
       props: { ...view.props, ...props },
       children: [...children],
     });
-    return silent({
+    return createFakeModule({
       unstable_DefaultEventPriority: 32,
       unstable_DiscreteEventPriority: 2,
       unstable_ContinuousEventPriority: 8,
@@ -190,7 +198,7 @@ export class Phone {
         const rest = task();
         if (typeof rest === 'function') schedule(rest as Task);
       });
-    return silent({
+    return createFakeModule({
       unstable_ImmediatePriority: 1,
       unstable_UserBlockingPriority: 2,
       unstable_NormalPriority: 3,

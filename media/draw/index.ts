@@ -1,14 +1,14 @@
-import type { ItemOf, PictureItem, PictureKind } from '../items';
-import type { Encoding, Picture } from './kit';
-import { places } from './places';
-import { prizes } from './prizes';
+import type { MediaItemOf, PictureItem, PictureKind } from '../mediaItems';
+import type { EncodingOptions, Picture } from './kit';
+import { placeRenderers } from './placeRenderers';
+import { prizeRenderers } from './prizeRenderers';
 
-type Drawers = { [K in PictureKind]?: (item: ItemOf<K>) => Picture };
+type Drawers = { [K in PictureKind]?: (item: MediaItemOf<K>) => Picture };
 
-const drawers: Drawers = { ...places, ...prizes };
+const drawers: Drawers = { ...placeRenderers, ...prizeRenderers };
 
 /** The saved width and the compression of each kind of picture. */
-export const encodings: { [K in PictureKind]?: Encoding } = {
+export const pictureEncodings: { [K in PictureKind]?: EncodingOptions } = {
   stamp: { alphaQuality: 50 },
   mythStamp: { alphaQuality: 50 },
   landscape: { width: 1080, quality: 74 },
@@ -21,7 +21,7 @@ export const encodings: { [K in PictureKind]?: Encoding } = {
   object: { quality: 66 },
 };
 
-export function draw(item: PictureItem): Picture {
+export function renderPicture(item: PictureItem): Picture {
   const drawer = drawers[item.kind] as ((item: PictureItem) => Picture) | undefined;
   if (!drawer) throw new Error(`Nobody draws a ${item.kind} yet`);
   return drawer(item);

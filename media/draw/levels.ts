@@ -1,66 +1,73 @@
 import {
-  at,
-  circle,
-  clipped,
-  disc,
-  fill,
-  gouge,
-  grain,
-  line,
-  palette,
-  polygon,
-  rays,
-  rect,
-  render,
-  seeded,
-  svg,
+  placeAt,
+  drawCircle,
+  clipDrawing,
+  circlePath,
+  fillPath,
+  taperedStroke,
+  addPaperGrain,
+  strokePath,
+  paletteColours,
+  polygonPath,
+  rayStrokes,
+  rectPath,
+  renderSvg,
+  createRandom,
+  createSvg,
   times,
-  tremble,
+  wobbleEdges,
   type Picture,
 } from './kit';
-import { braided, furCloak, mail, regalia, robe, suit } from './people/dress';
+import { braidedCoat, furCloak, chainMailShirt, royalRobe, plainRobe, gentlemanSuit } from './people/dress';
 import type { FaceLook } from './people/face';
-import { beards } from './people/hair';
+import { beardStyles } from './people/hair';
 import {
-  circlet,
-  coif,
-  cross,
+  goldenCirclet,
+  chainMailHood,
+  drawWideningCross,
   domedCrown,
   furCap,
   glasses,
-  helmet,
-  laurel,
+  pointedHelmet,
+  laurelWreath,
   steppeCap,
 } from './people/headgear';
 import {
-  camera,
-  eagle,
+  heldCamera,
+  eagleOnShoulder,
   explorerHat,
   headscarf,
   hikingJacket,
-  key,
-  magnifier,
-  map,
-  starCloak,
+  heldKey,
+  heldMagnifier,
+  heldMap,
+  starryCloak,
   strawHat,
 } from './people/modern';
 import {
-  arming,
-  greatHelm,
-  kettleHat,
-  nasalHelm,
-  roundShield,
-  spear,
-  surcoat,
-  woodenSword,
+  quiltedCap,
+  crusaderHelmet,
+  ironHat,
+  nasalHelmet,
+  heldRoundShield,
+  heldSpear,
+  crusaderSurcoat,
+  heldWoodenSword,
 } from './people/knights';
-import { bust, grounds, portraitDrawing, type Person } from './people/person';
-import { closedBook } from './people/papers';
-import { goblet, horsetail, orb, sceptre, several, staff } from './people/things';
-import { lionRampant, sabre, shield, sword } from './people/weapons';
-import { skins } from './people/tones';
+import { drawBust, portraitBackgrounds, drawPortrait, type PortraitPerson } from './people/person';
+import { heldClosedBook } from './people/papers';
+import {
+  heldGoblet,
+  heldHorsetail,
+  heldOrb,
+  heldSceptre,
+  combinePortraitObjects,
+  heldStaff,
+} from './people/heldObjects';
+import { drawLionEmblem, heldSabre, heldShield, heldSword } from './people/weapons';
+import { skinColours } from './people/skinAndHairColours';
 
-const { ink, gold, goldLight, madder, madderLight, forest, indigo, parchmentLight } = palette;
+const { ink, gold, goldLight, madder, madderLight, forest, indigo, parchmentLight } = paletteColours;
 
 /** The same traveller appears on all nine levels, in other clothes. */
 const youngFace: FaceLook = {
@@ -77,14 +84,14 @@ const youngFace: FaceLook = {
 const traveller = { skin: 'fair', hair: 'chestnut', back: 'short', top: 'parted', face: youngFace } as const;
 const seriousFace: FaceLook = { ...youngFace, mouth: 'calm', stern: 0.5 };
 
-const levelPeople: readonly Person[] = [
-  { ...traveller, ground: 'sky', hat: strawHat, dress: hikingJacket('#E3BE6E', '#C9963C'), held: camera },
+const levelPeople: readonly PortraitPerson[] = [
+  { ...traveller, ground: 'sky', hat: strawHat, dress: hikingJacket('#E3BE6E', '#C9963C'), held: heldCamera },
   {
     ...traveller,
     ground: 'moss',
     hat: headscarf(),
     dress: hikingJacket('#5E7F8A', '#8FB0B4', '#E3BE6E'),
-    held: staff(-190),
+    held: heldStaff(-190),
     shift: 16,
   },
   {
@@ -92,34 +99,37 @@ const levelPeople: readonly Person[] = [
     ground: 'ochre',
     hat: explorerHat,
     dress: hikingJacket('#8F8A58', '#B9B27C'),
-    held: map(134, 160),
+    held: heldMap(134, 160),
     shift: -16,
   },
   {
     ...traveller,
     ground: 'indigo',
     hat: glasses,
-    dress: suit({ cloth: '#6B4A3C', cut: '#9A7058', neck: 'tie', waistcoat: '#5D6B3E' }),
-    held: several(magnifier(-176, 180), closedBook('', '#7A1F1A', 158, 190)),
+    dress: gentlemanSuit({ cloth: '#6B4A3C', cut: '#9A7058', neck: 'tie', waistcoat: '#5D6B3E' }),
+    held: combinePortraitObjects(heldMagnifier(-176, 180), heldClosedBook('', '#7A1F1A', 158, 190)),
   },
   {
     ...traveller,
     ground: 'madder',
     face: seriousFace,
     hat: furCap({ band: forest, sign: true, plume: true }),
-    dress: braided('#2F4A2C', '#5D7D50'),
-    held: sabre(),
+    dress: braidedCoat('#2F4A2C', '#5D7D50'),
+    held: heldSabre(),
     shift: 14,
   },
   {
     ...traveller,
     ground: 'plum',
     face: seriousFace,
-    wrap: coif(),
+    wrap: chainMailHood(),
     top: undefined,
-    hat: circlet(palette.indigoLight),
-    dress: mail(indigo, 21),
-    held: several(key(-176), shield(lionRampant(goldLight, gold, 0.76), palette.plum, '#7E4F6B', 150, 190)),
+    hat: goldenCirclet(paletteColours.indigoLight),
+    dress: chainMailShirt(indigo, 21),
+    held: combinePortraitObjects(
+      heldKey(-176),
+      heldShield(drawLionEmblem(goldLight, gold, 0.76), paletteColours.plum, '#7E4F6B', 150, 190),
+    ),
   },
   {
     ...traveller,
@@ -128,7 +138,7 @@ const levelPeople: readonly Person[] = [
     back: 'long',
     hat: steppeCap(),
     dress: furCloak(),
-    held: several(horsetail(-176), goblet(170, 150, gold, palette.goldDark)),
+    held: combinePortraitObjects(heldHorsetail(-176), heldGoblet(170, 150, gold, paletteColours.goldDark)),
   },
   {
     ...traveller,
@@ -136,16 +146,16 @@ const levelPeople: readonly Person[] = [
     face: seriousFace,
     back: 'long',
     hat: domedCrown(),
-    dress: regalia('#2E1830', '#5E3A5C'),
-    held: several(sceptre, orb(-160, 170, 52)),
+    dress: royalRobe('#2E1830', '#5E3A5C'),
+    held: combinePortraitObjects(heldSceptre, heldOrb(-160, 170, 52)),
   },
   {
     ...traveller,
     ground: 'night',
     face: { ...youngFace, iris: '#B98A1C' },
-    hat: laurel(),
-    dress: starCloak,
-    held: several(staff(-182), eagle),
+    hat: laurelWreath(),
+    dress: starryCloak,
+    held: combinePortraitObjects(heldStaff(-182), eagleOnShoulder),
     shift: -10,
   },
 ];
@@ -156,34 +166,34 @@ const knight = {
   back: 'short',
   face: { brow: 1.2, stern: 1.2, jaw: 1.02 },
 } as const;
-const olderKnight = { ...knight, beard: beards.trimmed, moustache: 'drooping' } as const;
-const lion = lionRampant(goldLight, gold, 0.76);
+const olderKnight = { ...knight, beard: beardStyles.trimmed, moustache: 'drooping' } as const;
+const lion = drawLionEmblem(goldLight, gold, 0.76);
 
 /** The nine ranks of a knight. */
-const warriorPeople: readonly Person[] = [
+const warriorPeople: readonly PortraitPerson[] = [
   {
     ...knight,
     ground: 'stone',
-    wrap: arming,
-    dress: robe('#8A6A4A', '#B58F66'),
-    held: woodenSword,
+    wrap: quiltedCap,
+    dress: plainRobe('#8A6A4A', '#B58F66'),
+    held: heldWoodenSword,
     shift: 14,
   },
   {
     ...knight,
     ground: 'moss',
-    hat: kettleHat,
-    dress: robe('#5B3A2A', '#8A5E42'),
-    held: several(spear(), roundShield('#3F5A36', '#7D8A52')),
+    hat: ironHat,
+    dress: plainRobe('#5B3A2A', '#8A5E42'),
+    held: combinePortraitObjects(heldSpear(), heldRoundShield('#3F5A36', '#7D8A52')),
   },
   {
     ...knight,
     ground: 'sky',
     back: false,
-    wrap: coif(),
-    hat: nasalHelm(),
-    dress: mail(forest, 9),
-    held: sword(),
+    wrap: chainMailHood(),
+    hat: nasalHelmet(),
+    dress: chainMailShirt(forest, 9),
+    held: heldSword(),
     shift: 14,
   },
   {
@@ -191,28 +201,28 @@ const warriorPeople: readonly Person[] = [
     ground: 'wheat',
     moustache: 'drooping',
     back: false,
-    wrap: coif(),
-    hat: nasalHelm(goldLight),
-    dress: surcoat(indigo, '#3E5688', goldLight),
-    held: sword(),
+    wrap: chainMailHood(),
+    hat: nasalHelmet(goldLight),
+    dress: crusaderSurcoat(indigo, '#3E5688', goldLight),
+    held: heldSword(),
     shift: 14,
   },
   {
     ...olderKnight,
     ground: 'sea',
     back: false,
-    wrap: coif(),
-    hat: nasalHelm(goldLight, true),
-    dress: surcoat('#6E1A16', '#A33A2C', goldLight),
-    held: several(sword(), shield(lion, indigo, palette.indigoLight, 150, 190)),
+    wrap: chainMailHood(),
+    hat: nasalHelmet(goldLight, true),
+    dress: crusaderSurcoat('#6E1A16', '#A33A2C', goldLight),
+    held: combinePortraitObjects(heldSword(), heldShield(lion, indigo, paletteColours.indigoLight, 150, 190)),
   },
   {
     ...olderKnight,
     ground: 'ochre',
     back: 'long',
-    hat: helmet({ crest: madder }),
-    dress: surcoat('#2F4A2C', '#5D7D50', goldLight, madder),
-    held: spear(madder),
+    hat: pointedHelmet({ crest: madder }),
+    dress: crusaderSurcoat('#2F4A2C', '#5D7D50', goldLight, madder),
+    held: heldSpear(madder),
     shift: 14,
   },
   {
@@ -220,27 +230,30 @@ const warriorPeople: readonly Person[] = [
     ground: 'plum',
     hair: 'grizzled',
     back: 'long',
-    hat: helmet({ crest: goldLight }),
+    hat: pointedHelmet({ crest: goldLight }),
     dress: furCloak('#4A5459', '#AEB5B2', madder),
-    held: several(sabre(), shield(lion, madder, madderLight, 150, 190)),
+    held: combinePortraitObjects(heldSabre(), heldShield(lion, madder, madderLight, 150, 190)),
   },
   {
     ...olderKnight,
     ground: 'madder',
     hair: 'grey',
     back: 'long',
-    hat: helmet({ crowned: true }),
-    dress: surcoat('#1D2742', '#3E5688', goldLight, madder),
-    held: sword(),
+    hat: pointedHelmet({ crowned: true }),
+    dress: crusaderSurcoat('#1D2742', '#3E5688', goldLight, madder),
+    held: heldSword(),
     shift: 14,
   },
   {
     ...knight,
     ground: 'night',
     back: false,
-    hat: greatHelm,
-    dress: surcoat(parchmentLight, '#C9B083', madder, madder),
-    held: several(sword(), shield(cross(0, 84, 160, madder, 34), parchmentLight, '#C9B083', 160, 196)),
+    hat: crusaderHelmet,
+    dress: crusaderSurcoat(parchmentLight, '#C9B083', madder, madder),
+    held: combinePortraitObjects(
+      heldSword(),
+      heldShield(drawWideningCross(0, 84, 160, madder, 34), parchmentLight, '#C9B083', 160, 196),
+    ),
   },
 ];
 
@@ -274,7 +287,7 @@ function drawRim(level: number): string {
     const a = (i / 48) * 2 * Math.PI;
     const b = ((i + 1) / 48) * 2 * Math.PI;
     const colour = tone((a + b) / 2);
-    const path = polygon([corner(a, r), corner(b, r), corner(b, r + 26), corner(a, r + 26)]);
+    const path = polygonPath([corner(a, r), corner(b, r), corner(b, r + 26), corner(a, r + 26)]);
     return `<path d="${path}" fill="${colour}" stroke="${colour}" stroke-width="1"/>`;
   }).join('');
   const sun =
@@ -284,54 +297,62 @@ function drawRim(level: number): string {
           const half = Math.PI / 20;
           const tip = corner(a, r + (i % 2 ? 56 : 72));
           return (
-            `<path d="${polygon([corner(a - half, r + 20), tip, corner(a + half, r + 20)])}" fill="${tone(a)}" stroke="${ink}" stroke-width="7" stroke-linejoin="round"/>` +
-            fill(polygon([corner(a, r + 20), tip, corner(a + half * 0.8, r + 22)]), dark)
+            `<path d="${polygonPath([corner(a - half, r + 20), tip, corner(a + half, r + 20)])}" fill="${tone(a)}" stroke="${ink}" stroke-width="7" stroke-linejoin="round"/>` +
+            fillPath(polygonPath([corner(a, r + 20), tip, corner(a + half * 0.8, r + 22)]), dark)
           );
         }).join('')
       : '';
   const studs = times(level < 3 ? 0 : level * 2, (i) => {
     const [x, y] = corner((i / (level * 2)) * 2 * Math.PI + Math.PI / 2, r + 13);
-    return circle(x, y, 8, level > 6 ? madder : light, `stroke="${ink}" stroke-width="3.5"`);
+    return drawCircle(x, y, 8, level > 6 ? madder : light, `stroke="${ink}" stroke-width="3.5"`);
   }).join('');
   const rope = times(level < 3 ? 64 : 0, (i) => {
     const angle = (i / 64) * 2 * Math.PI;
-    return gouge(...corner(angle, r + 3), angle + 0.75, 26, 3.6);
+    return taperedStroke(...corner(angle, r + 3), angle + 0.75, 26, 3.6);
   }).join('');
   return (
-    sun + circle(0, 0, r + 13, 'none', `stroke="${ink}" stroke-width="40"`) + facets + fill(rope, ink) + studs
+    sun +
+    drawCircle(0, 0, r + 13, 'none', `stroke="${ink}" stroke-width="40"`) +
+    facets +
+    fillPath(rope, ink) +
+    studs
   );
 }
 
 /** Draws a person in a medallion. Hat and sword may reach over the rim, the chest stays inside. */
-function drawMedallion(person: Person, level: number, seed: number): string {
-  const random = seeded(seed);
-  const [ground, cut] = grounds[person.ground];
-  const skin = skins[person.skin ?? 'tan'];
+function drawMedallion(person: PortraitPerson, level: number, seed: number): string {
+  const random = createRandom(seed);
+  const [ground, cut] = portraitBackgrounds[person.ground];
+  const skin = skinColours[person.skin ?? 'tan'];
   const r = getInnerRadius(level);
-  const figure = at(person.shift ?? 0, 0, 1, bust(person, random)) + (person.held?.(skin, random) ?? '');
-  const field = disc(0, 0, r);
+  const figure =
+    placeAt(person.shift ?? 0, 0, 1, drawBust(person, random)) + (person.held?.(skin, random) ?? '');
+  const field = circlePath(0, 0, r);
   return (
     drawRim(level) +
-    clipped(
+    clipDrawing(
       field,
-      fill(field, ground) +
-        fill(rays(0, -30, 140, 400, 60, 6.5, random), cut) +
-        (level === 9 ? fill(rays(0, -40, 150, 290, 44, 9, random), goldLight) : ''),
+      fillPath(field, ground) +
+        fillPath(rayStrokes(0, -30, 140, 400, 60, 6.5, random), cut) +
+        (level === 9 ? fillPath(rayStrokes(0, -40, 150, 290, 44, 9, random), goldLight) : ''),
     ) +
-    line(field, ink, 6) +
-    clipped(disc(0, 0, r - 3) + rect(-330, -330, 660, 330), at(0, 22, (1.05 * r) / 272, figure))
+    strokePath(field, ink, 6) +
+    clipDrawing(
+      circlePath(0, 0, r - 3) + rectPath(-330, -330, 660, 330),
+      placeAt(0, 22, (1.05 * r) / 272, figure),
+    )
   );
 }
 
 /** The figure of a level, of the usual set or of another skin. */
-export function levelFigure(level: number, skin?: string): Picture {
+export function renderLevelFigure(level: number, skin?: string): Picture {
   const people = skin === 'warrior' ? warriorPeople : levelPeople;
   const drawing = drawMedallion(people[level - 1]!, level, 40 + level);
-  const picture = render(svg(640, 640, drawing, { viewBox: '-320 -320 640 640' }));
-  return grain(tremble(picture, { scale: 4, frequency: 0.028 }));
+  const picture = renderSvg(createSvg(640, 640, drawing, { viewBox: '-320 -320 640 640' }));
+  return addPaperGrain(wobbleEdges(picture, { scale: 4, frequency: 0.028 }));
 }
 
 /** The traveller of the last level, for a card. */
-export function youthOfStars(): string {
-  return portraitDrawing(levelPeople[8]!, 9);
+export function drawLastLevelTraveller(): string {
+  return drawPortrait(levelPeople[8]!, 9);
 }

@@ -1,62 +1,63 @@
-import { beasts } from './creatures/beasts';
+import { beastDrawings } from './creatures/beasts';
 import {
-  at,
-  circle,
-  fill,
-  mix,
-  palette,
-  rays,
-  recolouredTowards,
-  rect,
-  seeded,
-  words,
+  placeAt,
+  drawCircle,
+  fillPath,
+  mixColours,
+  paletteColours,
+  rayStrokes,
+  tintDrawing,
+  rectPath,
+  createRandom,
+  drawText,
   type Picture,
 } from './kit';
-import { robe } from './people/dress';
-import { beards } from './people/hair';
+import { plainRobe } from './people/dress';
+import { beardStyles } from './people/hair';
 import { furCap } from './people/headgear';
-import { bust, portrait } from './people/person';
-import { mace } from './treasure/arms';
-import { mirror } from './treasure/wonders';
+import { drawBust, renderPortrait } from './people/person';
+import { markoMace } from './treasure/arms';
+import { magicMirror } from './treasure/wonders';
 
-const { ink, gold, goldLight, oak } = palette;
+const { ink, gold, goldLight, oak } = paletteColours;
 
 /** Draws something that is still locked as a dark shape with a question mark. */
 const renderLocked = (drawing: string, ground: string, y: number): Picture => {
-  const shadow = mix(ground, ink, 0.78);
-  return portrait(
-    fill(rect(-420, -470, 840, 900), ground) +
-      fill(rays(0, -30, 140, 480, 66, 6.5, seeded(9)), mix(ground, goldLight, 0.16)) +
-      recolouredTowards(drawing, shadow, 0.88) +
-      at(
+  const shadow = mixColours(ground, ink, 0.78);
+  return renderPortrait(
+    fillPath(rectPath(-420, -470, 840, 900), ground) +
+      fillPath(rayStrokes(0, -30, 140, 480, 66, 6.5, createRandom(9)), mixColours(ground, goldLight, 0.16)) +
+      tintDrawing(drawing, shadow, 0.88) +
+      placeAt(
         0,
         y,
         1,
-        circle(0, 0, 76, ink) +
-          circle(0, 0, 68, gold) +
-          circle(0, 0, 57, oak) +
-          words(0, 36, '?', { size: 106, colour: goldLight, weight: 900 }),
+        drawCircle(0, 0, 76, ink) +
+          drawCircle(0, 0, 68, gold) +
+          drawCircle(0, 0, 57, oak) +
+          drawText(0, 36, '?', { size: 106, colour: goldLight, weight: 900 }),
       ),
   );
 };
 
-export const unknownHero = (): Picture =>
+export const renderLockedHero = (): Picture =>
   renderLocked(
-    bust(
+    drawBust(
       {
         ground: 'stone',
         back: 'full',
-        beard: beards.full(),
+        beard: beardStyles.full(),
         moustache: 'drooping',
         hat: furCap({ plume: true }),
-        dress: robe('#3E2723', '#8A6A4A'),
+        dress: plainRobe('#3E2723', '#8A6A4A'),
       },
-      seeded(2),
+      createRandom(2),
     ),
     '#8A7256',
     -4,
   );
 
-export const unknownCreature = (): Picture => renderLocked(beasts.karakondjul(seeded(3)), '#5E4A6E', 0);
-export const unknownItem = (): Picture => renderLocked(mace(seeded(4)), '#4E6E66', 30);
-export const unknownPlace = (): Picture => renderLocked(mirror(seeded(5)), '#4A5A80', -60);
+export const renderLockedCreature = (): Picture =>
+  renderLocked(beastDrawings.karakondjul(createRandom(3)), '#5E4A6E', 0);
+export const renderLockedItem = (): Picture => renderLocked(markoMace(createRandom(4)), '#4E6E66', 30);
+export const renderLockedPlace = (): Picture => renderLocked(magicMirror(createRandom(5)), '#4A5A80', -60);

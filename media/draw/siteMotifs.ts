@@ -1,6 +1,6 @@
 import { balkan } from './sites/balkan';
 import { blackSea } from './sites/blackSea';
-import type { SiteMotif, SiteMotifs } from './sites/motif';
+import type { SiteMotif, SiteMotifs } from './sites/siteMotif';
 import { northEast } from './sites/northEast';
 import { northWest } from './sites/northWest';
 import { rhodopes } from './sites/rhodopes';
@@ -20,7 +20,7 @@ export const siteMotifs: SiteMotifs = {
   ...sofia,
 };
 
-export function motifOf(site: number): SiteMotif {
+export function getSiteMotif(site: number): SiteMotif {
   const motif = siteMotifs[site];
   if (!motif) throw new Error(`Site ${site} has no picture yet: give it a record in draw/sites`);
   return motif;

@@ -2,13 +2,13 @@ import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { NodeIO, type Document } from '@gltf-transform/core';
 import { Box3, Vector3 } from 'three';
-import { openModel } from '../../src/components/model/three/openModel';
-import { mediaCatalogue } from '../catalogue';
-import type { ModelItem } from '../items';
+import { parseModel } from '../../src/components/model/three/parseModel';
+import { getMediaCatalogue } from '../catalogue';
+import type { ModelItem } from '../mediaItems';
 import { makeModel } from './index';
-import { modelNames, solidOf } from './models';
+import { modelNames, createNamedModel } from './models';
 
-const modelEntries = [...mediaCatalogue()].filter(
+const modelEntries = [...getMediaCatalogue()].filter(
   (entry): entry is [string, ModelItem] => entry[1].kind === 'model',
 );
 
@@ -74,13 +74,13 @@ describe('models', () => {
 
   it('can be opened by the app', async () => {
     for (const [path, item] of modelEntries.filter(([path]) => /high|gltf$/.test(path))) {
-      const model = await openModel(Uint8Array.from(await makeModel(item, path)).buffer);
+      const model = await parseModel(Uint8Array.from(await makeModel(item, path)).buffer);
       const longest = Math.max(...new Box3().setFromObject(model).getSize(new Vector3()).toArray());
       assert.ok(Math.abs(longest - 1) < 0.02, `${path} measures ${longest}`);
     }
   });
 
   it('show a chest for unknown names', () => {
-    assert.ok(solidOf('something new').length > 5);
+    assert.ok(createNamedModel('something new').length > 5);
   });
 });

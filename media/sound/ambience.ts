@@ -1,19 +1,19 @@
-import { seeded, type Random } from '../draw/kit/random';
-import { blown, type Tone } from './kit/blown';
-import { pluck } from './kit/plucked';
-import { inRoom } from './kit/room';
-import { bell, puff } from './kit/struck';
-import { lay, pitch, silence, type Sound } from './kit/tape';
-import { keyOf, type ModeName } from './music';
-import { drone } from './players';
+import { createRandom, type Random } from '../draw/kit/random';
+import { playNotes, type TimedNote } from './kit/windAndBow';
+import { pluckString } from './kit/strings';
+import { addRoomEcho } from './kit/room';
+import { strikeBell, createNoiseBurst } from './kit/percussion';
+import { mixSound, getNoteFrequency, createSilence, type AudioSamples } from './kit/samples';
+import { getNoteKey, type MusicalMode } from './musicTheory';
+import { playDrone } from './playTunes';
 
 interface AmbientLoop {
-  mode: ModeName;
+  mode: MusicalMode;
   tonic: number;
   /** Steps of the mode, plucked slowly one after the other. */
   pluckedSteps: readonly number[];
   /** Adds further sounds to the recording, such as bells or wind. */
-  addSounds(output: Sound, random: Random, seconds: number): void;
+  addSounds(output: AudioSamples, random: Random, seconds: number): void;
 }
 
 const LOOP_SECONDS = 28;
@@ -23,13 +23,13 @@ const slowMelody = (
   keys: readonly number[],
   gain: number,
 ): AmbientLoop['addSounds'] => {
-  const tones = keys.map((key, i): Tone => ({
+  const tones = keys.map((key, i): TimedNote => ({
     at: 5 + i * 1.4,
     lasts: i === keys.length - 1 ? 2.6 : 1.35,
     key,
     force: 0.6,
   }));
-  return (output) => lay(output, blown(voice, tones, LOOP_SECONDS - 2), 0, gain);
+  return (output) => mixSound(output, playNotes(voice, tones, LOOP_SECONDS - 2), 0, gain);
 };
 
 /** Quiet looped music for the screens of the unique rewards. */
@@ -46,7 +46,7 @@ const ambientLoops: Readonly<Record<string, AmbientLoop>> = {
     pluckedSteps: [0, 2, 5, 3, 1, 4, 2, 5, 0, 3, 6, 4, 2, 3, 1, 0],
     addSounds(output, random, seconds) {
       for (let at = 1; at < seconds - 2; at += 1.75)
-        lay(output, bell('coin', random, pitch(95 + ((at * 4) % 9)), 0.8), at, 0.05);
+        mixSound(output, strikeBell('coin', random, getNoteFrequency(95 + ((at * 4) % 9)), 0.8), at, 0.05);
       slowMelody('kaval', [76, 78, 81, 78, 76, 73], 0.18)(output, random, seconds);
     },
   },
@@ -56,7 +56,7 @@ const ambientLoops: Readonly<Record<string, AmbientLoop>> = {
     pluckedSteps: [0, 4, 7, 9, 7, 4, 5, 3, 0, 4, 8, 7, 4, 2, 1, 0],
     addSounds(output, random) {
       [0, 7, 14, 21].forEach((at, i) =>
-        lay(output, bell('church', random, pitch(55 + [0, 7, 4, 7][i]!), 6), at, 0.3),
+        mixSound(output, strikeBell('church', random, getNoteFrequency(55 + [0, 7, 4, 7][i]!), 6), at, 0.3),
       );
     },
   },
@@ -67,32 +67,44 @@ const ambientLoops: Readonly<Record<string, AmbientLoop>> = {
     addSounds(output, random, seconds) {
       // falling drops of water
       for (let at = 0.8; at < seconds - 1; at += 1.1 + random() * 0.9)
-        lay(
+        mixSound(
           output,
-          bell('hand', random, pitch(86 + [0, 3, 7, 10, 12][Math.floor(random() * 5)]!), 1.1),
+          strikeBell(
+            'hand',
+            random,
+            getNoteFrequency(86 + [0, 3, 7, 10, 12][Math.floor(random() * 5)]!),
+            1.1,
+          ),
           at,
           0.12,
         );
-      for (let at = 0; at < seconds; at += 4) lay(output, puff(random, 5, 700, 0.4), at, 0.05);
+      for (let at = 0; at < seconds; at += 4)
+        mixSound(output, createNoiseBurst(random, 5, 700, 0.4), at, 0.05);
     },
   },
 };
 
-export const isAmbience = (name: string) => name in ambientLoops;
+export const isAmbientLoop = (name: string) => name in ambientLoops;
 
 /** A loop of `seconds`. The sound is longer, because the last notes still ring after the end of the loop. */
-export function ambience(name: string): { sound: Sound; seconds: number } {
+export function composeAmbientLoop(name: string): { sound: AudioSamples; seconds: number } {
   const { mode, tonic, pluckedSteps, addSounds } = ambientLoops[name]!;
-  const random = seeded(name.length);
-  const output = silence(LOOP_SECONDS + 5);
+  const random = createRandom(name.length);
+  const output = createSilence(LOOP_SECONDS + 5);
   const interval = LOOP_SECONDS / pluckedSteps.length;
   pluckedSteps.forEach((step, i) => {
     const at = i * interval + random() * 0.03;
-    lay(output, pluck('lyre', random, pitch(keyOf(mode, tonic, step)), 4, 0.6), at, 0.5);
-    if (i % 4 === 0) lay(output, pluck('bass', random, pitch(tonic - 12), 4, 0.6), at, 0.5);
+    mixSound(
+      output,
+      pluckString('lyre', random, getNoteFrequency(getNoteKey(mode, tonic, step)), 4, 0.6),
+      at,
+      0.5,
+    );
+    if (i % 4 === 0)
+      mixSound(output, pluckString('bass', random, getNoteFrequency(tonic - 12), 4, 0.6), at, 0.5);
   });
-  lay(output, drone(tonic - 12, LOOP_SECONDS / 2 + 5), 0, 0.07);
-  lay(output, drone(tonic - 12, LOOP_SECONDS / 2 + 5), LOOP_SECONDS / 2, 0.07);
+  mixSound(output, playDrone(tonic - 12, LOOP_SECONDS / 2 + 5), 0, 0.07);
+  mixSound(output, playDrone(tonic - 12, LOOP_SECONDS / 2 + 5), LOOP_SECONDS / 2, 0.07);
   addSounds(output, random, LOOP_SECONDS);
-  return { sound: inRoom(output, 'cave', 0.8), seconds: LOOP_SECONDS };
+  return { sound: addRoomEcho(output, 'cave', 0.8), seconds: LOOP_SECONDS };
 }

@@ -1,13 +1,21 @@
 import { getCard, HERO_CARDS } from '@/data/cards/catalogue';
-import { CARD_RARITY, type CardEra, type CardType } from '@/data/cards/vocabulary';
-import { seeded, type Random } from '../draw/kit/random';
-import { inRoom, type RoomName } from './kit/room';
-import { bell, klepalo, tapan } from './kit/struck';
-import { lay, pitch, silence, type Sound } from './kit/tape';
-import { barsFor, beatsOf, keyOf, toMeasure, composer, type MeasureName, type ModeName } from './music';
-import { drone, drummed, plucked, sung, type Tune } from './players';
+import { CARD_RARITY, type CardEra, type CardType } from '@/data/cards/cardAttributes';
+import { createRandom, type Random } from '../draw/kit/random';
+import { addRoomEcho, type RoomName } from './kit/room';
+import { strikeBell, strikeKlepaloBoard, strikeTapanDrum } from './kit/percussion';
+import { mixSound, getNoteFrequency, createSilence, type AudioSamples } from './kit/samples';
+import {
+  countBars,
+  countBeats,
+  getNoteKey,
+  fitToRhythm,
+  createTuneWriter,
+  type DanceRhythm,
+  type MusicalMode,
+} from './musicTheory';
+import { playDrone, playDrumRhythm, playOnStrings, playOnWindOrBow, type Tune } from './playTunes';
 
-type PlayTune = (output: Sound, random: Random, tune: Tune, at: number) => void;
+type PlayTune = (output: AudioSamples, random: Random, tune: Tune, at: number) => void;
 
 /** The instruments and the room for each type of card. `low` moves the tune up by so many half tones. */
 const cardInstruments: Record<CardType, { play: PlayTune; low: number; room: RoomName }> = {
@@ -15,45 +23,45 @@ const cardInstruments: Record<CardType, { play: PlayTune; low: number; room: Roo
     low: 12,
     room: 'square',
     play(output, random, tune, at) {
-      plucked(output, random, 'tambura', tune, at, 0.65);
-      lay(output, tapan(random, 1), at, 0.9);
+      playOnStrings(output, random, 'tambura', tune, at, 0.65);
+      mixSound(output, strikeTapanDrum(random, 1), at, 0.9);
     },
   },
   ally: {
     low: 12,
     room: 'valley',
     play(output, random, tune, at) {
-      sung(output, random, 'kaval', tune, at, 0.5);
-      plucked(output, random, 'lyre', { ...tune, tonic: tune.tonic - 12 }, at, 0.4);
+      playOnWindOrBow(output, random, 'kaval', tune, at, 0.5);
+      playOnStrings(output, random, 'lyre', { ...tune, tonic: tune.tonic - 12 }, at, 0.4);
     },
   },
   rival: {
     low: 0,
     room: 'square',
     play(output, random, tune, at) {
-      sung(output, random, 'gadulka', tune, at, 0.5);
-      plucked(output, random, 'bass', { ...tune, tonic: tune.tonic - 12 }, at, 0.5);
-      lay(output, tapan(random, 1, 62), at, 1);
+      playOnWindOrBow(output, random, 'gadulka', tune, at, 0.5);
+      playOnStrings(output, random, 'bass', { ...tune, tonic: tune.tonic - 12 }, at, 0.5);
+      mixSound(output, strikeTapanDrum(random, 1, 62), at, 1);
     },
   },
   strategist: {
     low: 0,
     room: 'chamber',
     play(output, random, tune, at) {
-      plucked(output, random, 'bass', tune, at, 0.75);
+      playOnStrings(output, random, 'bass', tune, at, 0.75);
       for (const { beat, strong } of tune.notes)
-        lay(output, klepalo(random, strong ? 0.7 : 0.3), at + beat * tune.beat, 0.4);
+        mixSound(output, strikeKlepaloBoard(random, strong ? 0.7 : 0.3), at + beat * tune.beat, 0.4);
     },
   },
   enigma: {
     low: 12,
     room: 'cave',
     play(output, random, tune, at) {
-      plucked(output, random, 'lyre', tune, at, 0.65);
+      playOnStrings(output, random, 'lyre', tune, at, 0.65);
       for (const { beat, step } of tune.notes.filter(({ strong }) => strong))
-        lay(
+        mixSound(
           output,
-          bell('hand', random, pitch(keyOf(tune.mode, tune.tonic + 12, step)), 1.6),
+          strikeBell('hand', random, getNoteFrequency(getNoteKey(tune.mode, tune.tonic + 12, step)), 1.6),
           at + beat * tune.beat,
           0.2,
         );
@@ -63,8 +71,8 @@ const cardInstruments: Record<CardType, { play: PlayTune; low: number; room: Roo
     low: 12,
     room: 'church',
     play(output, random, tune, at) {
-      lay(output, bell('church', random, pitch(tune.tonic - 12), 3), at, 0.6);
-      plucked(output, random, 'tambura', tune, at, 0.5);
+      mixSound(output, strikeBell('church', random, getNoteFrequency(tune.tonic - 12), 3), at, 0.6);
+      playOnStrings(output, random, 'tambura', tune, at, 0.5);
     },
   },
   artifact: {
@@ -72,18 +80,18 @@ const cardInstruments: Record<CardType, { play: PlayTune; low: number; room: Roo
     room: 'chamber',
     play(output, random, tune, at) {
       for (const { beat, step, strong } of tune.notes)
-        lay(
+        mixSound(
           output,
-          bell('hand', random, pitch(keyOf(tune.mode, tune.tonic, step)), 1.5),
+          strikeBell('hand', random, getNoteFrequency(getNoteKey(tune.mode, tune.tonic, step)), 1.5),
           at + beat * tune.beat,
           strong ? 0.5 : 0.35,
         );
-      plucked(output, random, 'lyre', { ...tune, tonic: tune.tonic - 24 }, at, 0.35);
+      playOnStrings(output, random, 'lyre', { ...tune, tonic: tune.tonic - 24 }, at, 0.35);
     },
   },
 };
 
-const eraMusic: Record<CardEra, { mode: ModeName; measure: MeasureName }> = {
+const eraMusic: Record<CardEra, { mode: MusicalMode; measure: DanceRhythm }> = {
   thracian: { mode: 'rhodope', measure: 'pravo' },
   first_kingdom: { mode: 'dorian', measure: 'rachenitsa' },
   second_kingdom: { mode: 'mixolydian', measure: 'chetvorno' },
@@ -100,38 +108,43 @@ const tunes = new Map<string, Tune>();
 
 /** Composes the tunes of all cards at once, so that no two are alike. */
 function composeTunes(): void {
-  const write = composer();
+  const write = createTuneWriter();
   HERO_CARDS.forEach(({ id, era }, index) => {
     const { mode, measure } = eraMusic[era];
     const steps = write(index, 7);
-    const notes = toMeasure(steps, measure);
-    const beats = beatsOf(measure) * barsFor(steps.length, measure);
+    const notes = fitToRhythm(steps, measure);
+    const beats = countBeats(measure) * countBars(steps.length, measure);
     tunes.set(id, { notes, mode, tonic: 57 + ((index * 5) % 8), beat: REVEAL_SECONDS / beats });
   });
 }
 
-export function cardTune(cardId: string): Tune {
+export function getCardTune(cardId: string): Tune {
   if (!tunes.size) composeTunes();
   return tunes.get(cardId) ?? tunes.values().next().value!;
 }
 
-export function cardSound(cardId: string): Sound {
+export function composeCardSound(cardId: string): AudioSamples {
   const { type, rarity, era } = getCard(cardId) ?? HERO_CARDS[0]!;
   const { stars } = CARD_RARITY[rarity];
-  const random = seeded(HERO_CARDS.findIndex(({ id }) => id === cardId) + 900);
+  const random = createRandom(HERO_CARDS.findIndex(({ id }) => id === cardId) + 900);
   const { play, low, room } = cardInstruments[type];
-  const written = cardTune(cardId);
+  const written = getCardTune(cardId);
   const tune = { ...written, tonic: written.tonic + low };
-  const output = silence(2.4 + stars * 0.35);
+  const output = createSilence(2.4 + stars * 0.35);
   play(output, random, tune, 0);
 
   // rarer cards are played by more instruments
-  const tonicPitch = pitch(written.tonic + 12);
-  lay(output, bell('hand', random, tonicPitch * 2, 1 + stars * 0.2), REVEAL_SECONDS, 0.18 + stars * 0.03);
-  if (stars >= 3) drummed(output, random, eraMusic[era].measure, 1, tune.beat, 0, 0.45);
+  const tonicPitch = getNoteFrequency(written.tonic + 12);
+  mixSound(
+    output,
+    strikeBell('hand', random, tonicPitch * 2, 1 + stars * 0.2),
+    REVEAL_SECONDS,
+    0.18 + stars * 0.03,
+  );
+  if (stars >= 3) playDrumRhythm(output, random, eraMusic[era].measure, 1, tune.beat, 0, 0.45);
   if (stars >= 4) {
-    lay(output, tapan(random, 1), REVEAL_SECONDS, 0.8);
-    plucked(
+    mixSound(output, strikeTapanDrum(random, 1), REVEAL_SECONDS, 0.8);
+    playOnStrings(
       output,
       random,
       'tambura',
@@ -141,11 +154,11 @@ export function cardSound(cardId: string): Sound {
     );
   }
   if (stars >= 5) {
-    lay(output, bell('church', random, tonicPitch, 2.8), REVEAL_SECONDS, 0.5);
+    mixSound(output, strikeBell('church', random, tonicPitch, 2.8), REVEAL_SECONDS, 0.5);
     const answer = written.notes
       .slice(-3)
       .map((note, i) => ({ ...note, beat: i * 2, beats: i === 2 ? 5 : 2 }));
-    sung(
+    playOnWindOrBow(
       output,
       random,
       'kaval',
@@ -154,6 +167,6 @@ export function cardSound(cardId: string): Sound {
       0.28,
     );
   }
-  if (stars >= 6) lay(output, drone(written.tonic - 12, 3), 0, 0.18);
-  return inRoom(output, room);
+  if (stars >= 6) mixSound(output, playDrone(written.tonic - 12, 3), 0, 0.18);
+  return addRoomEcho(output, room);
 }

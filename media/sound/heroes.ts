@@ -1,13 +1,13 @@
-import { seeded, seedOf } from '../draw/kit/random';
-import { inRoom } from './kit/room';
-import { tapan } from './kit/struck';
-import { lay, silence, type Sound } from './kit/tape';
-import type { ModeName, Written } from './music';
-import { drone, sung } from './players';
+import { createRandom, hashToSeed } from '../draw/kit/random';
+import { addRoomEcho } from './kit/room';
+import { strikeTapanDrum } from './kit/percussion';
+import { mixSound, createSilence, type AudioSamples } from './kit/samples';
+import type { MusicalMode, WrittenNote } from './musicTheory';
+import { playDrone, playOnWindOrBow } from './playTunes';
 
 interface HeroLine {
   words: string;
-  mode: ModeName;
+  mode: MusicalMode;
   woman?: boolean;
 }
 
@@ -56,9 +56,9 @@ const heroLines: Readonly<Record<string, HeroLine>> = {
 const D4 = 62;
 
 /** Turns a sentence into notes, one for each syllable. They fall within a word, as a voice does. */
-function notesForSentence(words: string, seed: number): Written[] {
-  const random = seeded(seed);
-  const notes: Written[] = [];
+function notesForSentence(words: string, seed: number): WrittenNote[] {
+  const random = createRandom(seed);
+  const notes: WrittenNote[] = [];
   let beat = 0;
   for (const word of words.split(/\s+/)) {
     const syllables = word.match(/[аеиоуъюя]/gi)?.length ?? 0;
@@ -80,41 +80,41 @@ function notesForSentence(words: string, seed: number): Written[] {
   return notes;
 }
 
-export function heroLine(slug: string): Sound {
+export function composeHeroLine(slug: string): AudioSamples {
   const { words, mode, woman } = heroLines[slug] ?? {
     words: 'Добре дошъл, пътнико!',
     mode: 'minor' as const,
   };
-  const random = seeded(seedOf(slug));
-  const notes = notesForSentence(words, seedOf(slug));
+  const random = createRandom(hashToSeed(slug));
+  const notes = notesForSentence(words, hashToSeed(slug));
   const beat = 0.19;
   const speechSeconds = (notes.at(-1)!.beat + 4) * beat;
-  const output = silence(speechSeconds + 1.4);
-  lay(output, drone(D4 - 12, speechSeconds + 1), 0, 0.12);
-  lay(output, tapan(random, 0.8), speechSeconds + 0.05, 0.4);
-  sung(output, random, woman ? 'kaval' : 'gadulka', { notes, mode, tonic: D4, beat }, 0.02, 0.6);
-  return inRoom(output, 'chamber', 0.8);
+  const output = createSilence(speechSeconds + 1.4);
+  mixSound(output, playDrone(D4 - 12, speechSeconds + 1), 0, 0.12);
+  mixSound(output, strikeTapanDrum(random, 0.8), speechSeconds + 0.05, 0.4);
+  playOnWindOrBow(output, random, woman ? 'kaval' : 'gadulka', { notes, mode, tonic: D4, beat }, 0.02, 0.6);
+  return addRoomEcho(output, 'chamber', 0.8);
 }
 
 const OATH =
   'Кълна се пред Бога и пред братята си: няма да издам тайната, няма да оставя другаря си и няма да сваля оръжието, докато България не стане свободна!';
 
 /** The oath of Oborishte: one fiddle plays the words, and several play the answer. */
-export function oathOfOborishte(): Sound {
-  const random = seeded(1876);
+export function composeOborishteOath(): AudioSamples {
+  const random = createRandom(1876);
   const notes = notesForSentence(OATH, 4);
   const beat = 0.21;
   const speechSeconds = (notes.at(-1)!.beat + 4) * beat;
   const start = 2.6;
-  const output = silence(start + speechSeconds + 5.5);
+  const output = createSilence(start + speechSeconds + 5.5);
   for (let at = 0; at < start + speechSeconds; at += 1.3)
-    lay(output, tapan(random, 1, 70), at, at < start ? 0.5 : 0.24);
-  lay(output, drone(D4 - 12, start + speechSeconds + 4), 0, 0.12);
-  sung(output, random, 'gadulka', { notes, mode: 'phrygian', tonic: D4 - 5, beat }, start, 0.7);
+    mixSound(output, strikeTapanDrum(random, 1, 70), at, at < start ? 0.5 : 0.24);
+  mixSound(output, playDrone(D4 - 12, start + speechSeconds + 4), 0, 0.12);
+  playOnWindOrBow(output, random, 'gadulka', { notes, mode: 'phrygian', tonic: D4 - 5, beat }, start, 0.7);
   const answer = start + speechSeconds + 0.5;
   const all = notesForSentence('Кълнем се!', 1);
   for (const above of [0, 7, 12])
-    sung(
+    playOnWindOrBow(
       output,
       random,
       'gadulka',
@@ -122,7 +122,7 @@ export function oathOfOborishte(): Sound {
       answer,
       0.5,
     );
-  lay(output, tapan(random, 1, 58), answer, 1.2);
-  lay(output, tapan(random, 1, 58), answer + 0.55, 1.2);
-  return inRoom(output, 'valley', 1.2);
+  mixSound(output, strikeTapanDrum(random, 1, 58), answer, 1.2);
+  mixSound(output, strikeTapanDrum(random, 1, 58), answer + 0.55, 1.2);
+  return addRoomEcho(output, 'valley', 1.2);
 }

@@ -1,7 +1,7 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
-import { RATE, type Sound } from './kit/tape';
+import { SAMPLE_RATE, type AudioSamples } from './kit/samples';
 
-export interface Quality {
+export interface Mp3Quality {
   /** In kilobits per second. */
   bitrate: 32 | 40 | 48 | 64;
   sampleRate: 24000 | 32000;
@@ -17,8 +17,8 @@ const ENCODER_DELAY = 576;
 function infoFrame(audio: Buffer, samples: number, frames: number, samplesInFrame: number): Buffer {
   const header = Buffer.from(audio.subarray(0, 4));
   // the header information does not fit into a frame of a low bitrate
-  while (frameAt(header, 0)!.bytes < 190) header[2]! += 0x10;
-  const frame = Buffer.alloc(frameAt(header, 0)!.bytes);
+  while (readMp3Frame(header, 0)!.bytes < 190) header[2]! += 0x10;
+  const frame = Buffer.alloc(readMp3Frame(header, 0)!.bytes);
   header.copy(frame);
   let at = 4 + (samplesInFrame === 1152 ? 17 : 9);
   at += frame.write('Info', at);
@@ -39,7 +39,7 @@ const bitrates = {
 } as const;
 
 /** Reads the header of the MP3 frame at an offset. Undefined if there is none. */
-export function frameAt(file: Uint8Array, at: number) {
+export function readMp3Frame(file: Uint8Array, at: number) {
   const [sync, version, rates] = [file[at], file[at + 1], file[at + 2]];
   if (sync !== 0xff || version === undefined || rates === undefined || (version & 0xe6) !== 0xe2)
     return undefined;
@@ -53,17 +53,17 @@ export function frameAt(file: Uint8Array, at: number) {
 
 let encoderPromise: ReturnType<typeof createMp3Encoder> | undefined;
 
-export async function mp3(sound: Sound, { bitrate, sampleRate }: Quality): Promise<Buffer> {
+export async function encodeMp3(sound: AudioSamples, { bitrate, sampleRate }: Mp3Quality): Promise<Buffer> {
   const encoder = await (encoderPromise ??= createMp3Encoder());
-  encoder.configure({ channels: 1, sampleRate: RATE, outputSampleRate: sampleRate, bitrate });
+  encoder.configure({ channels: 1, sampleRate: SAMPLE_RATE, outputSampleRate: sampleRate, bitrate });
   // the encoder returns its own memory, which the next call overwrites
   const audio = Buffer.concat([Buffer.from(encoder.encode([sound])), Buffer.from(encoder.finalize())]);
   let frames = 0;
   let samplesInFrame = 0;
-  for (let at = 0, frame; (frame = frameAt(audio, at)); at += frame.bytes) {
+  for (let at = 0, frame; (frame = readMp3Frame(audio, at)); at += frame.bytes) {
     frames++;
     samplesInFrame = frame.samples;
   }
-  const samples = Math.round((sound.length * sampleRate) / RATE);
+  const samples = Math.round((sound.length * sampleRate) / SAMPLE_RATE);
   return Buffer.concat([infoFrame(audio, samples, frames, samplesInFrame), audio]);
 }

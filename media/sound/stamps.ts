@@ -1,12 +1,12 @@
-import { NTO_100, siteById, type NTOSite, type SiteCategory } from '../../src/data/sites';
-import { between, seeded, type Random } from '../draw/kit/random';
-import { pluck, type StringName } from './kit/plucked';
-import { inRoom, type RoomName } from './kit/room';
-import { bell, klepalo, seal, tapan } from './kit/struck';
-import { lay, pitch, silence, type Sound } from './kit/tape';
-import { barsFor, beatsOf, keyOf, toMeasure } from './music';
-import { plucked, sung, type Tune } from './players';
-import { traditionOf, traditions } from './traditions';
+import { NTO_100, getSiteById, type NTOSite, type SiteCategory } from '../../src/data/sites';
+import { randomBetween, createRandom, type Random } from '../draw/kit/random';
+import { pluckString, type StringInstrument } from './kit/strings';
+import { addRoomEcho, type RoomName } from './kit/room';
+import { strikeBell, strikeKlepaloBoard, playStampImpact, strikeTapanDrum } from './kit/percussion';
+import { mixSound, getNoteFrequency, createSilence, type AudioSamples } from './kit/samples';
+import { countBars, countBeats, getNoteKey, fitToRhythm } from './musicTheory';
+import { playOnStrings, playOnWindOrBow, type Tune } from './playTunes';
+import { getMusicRegion, regionalMusic } from './regionalMusic';
 
 /** Short tunes, as steps of a mode. */
 const shortTunes = [
@@ -36,10 +36,10 @@ const shortTunes = [
 const KEY_SHIFTS = [0, 3, -2] as const;
 
 /** What sounds together with the stamp. */
-type StampAccent = (random: Random, key: number) => Sound;
+type StampAccent = (random: Random, key: number) => AudioSamples;
 
 interface SiteSound {
-  strings: StringName;
+  strings: StringInstrument;
   room: RoomName;
   accent: StampAccent;
 }
@@ -48,29 +48,34 @@ const soundsByCategory: Record<SiteCategory, SiteSound> = {
   museum: {
     strings: 'tambura',
     room: 'chamber',
-    accent: (random, key) => bell('hand', random, pitch(key + 24), 1.3),
+    accent: (random, key) => strikeBell('hand', random, getNoteFrequency(key + 24), 1.3),
   },
   church: {
     strings: 'lyre',
     room: 'church',
-    accent: (random, key) => bell('church', random, pitch(key), 2.6),
+    accent: (random, key) => strikeBell('church', random, getNoteFrequency(key), 2.6),
   },
   monument: {
     strings: 'tambura',
     room: 'square',
     accent: (random, key) => {
-      const salute = bell('church', random, pitch(key + 12), 1.6);
-      lay(salute, tapan(random, 1), 0, 0.9);
-      return lay(salute, tapan(random, 0.5), 0.14, 0.6);
+      const salute = strikeBell('church', random, getNoteFrequency(key + 12), 1.6);
+      mixSound(salute, strikeTapanDrum(random, 1), 0, 0.9);
+      return mixSound(salute, strikeTapanDrum(random, 0.5), 0.14, 0.6);
     },
   },
   nature: {
     strings: 'lyre',
     room: 'valley',
     accent: (random, key) => {
-      const flock = silence(1.6);
+      const flock = createSilence(1.6);
       [12, 19, 16, 24].forEach((above, i) =>
-        lay(flock, bell('sheep', random, pitch(key + above), between(random, 0.4, 0.9)), i * 0.11, 0.5),
+        mixSound(
+          flock,
+          strikeBell('sheep', random, getNoteFrequency(key + above), randomBetween(random, 0.4, 0.9)),
+          i * 0.11,
+          0.5,
+        ),
       );
       return flock;
     },
@@ -79,26 +84,28 @@ const soundsByCategory: Record<SiteCategory, SiteSound> = {
     strings: 'bass',
     room: 'square',
     accent: (random, key) => {
-      const gate = pluck('bass', random, pitch(key - 12), 1);
-      lay(gate, tapan(random, 1, 52), 0, 1.1);
-      return lay(gate, tapan(random, 1, 58), 0.17, 0.8);
+      const gate = pluckString('bass', random, getNoteFrequency(key - 12), 1);
+      mixSound(gate, strikeTapanDrum(random, 1, 52), 0, 1.1);
+      return mixSound(gate, strikeTapanDrum(random, 1, 58), 0.17, 0.8);
     },
   },
   historic_house: {
     strings: 'tambura',
     room: 'chamber',
-    accent: (random, key) => bell('sheep', random, pitch(key + 12), 0.6),
+    accent: (random, key) => strikeBell('sheep', random, getNoteFrequency(key + 12), 0.6),
   },
   other: {
     strings: 'tambura',
     room: 'square',
-    accent: (random, key) => bell('hand', random, pitch(key + 19), 1),
+    accent: (random, key) => strikeBell('hand', random, getNoteFrequency(key + 19), 1),
   },
 };
 
 const monasteryAccent: StampAccent = (random, key) => {
-  const call = bell('church', random, pitch(key), 2.6);
-  [0, 0.19, 0.38, 0.475].forEach((at, i) => lay(call, klepalo(random, i === 3 ? 0.5 : 0.8), at, 0.45));
+  const call = strikeBell('church', random, getNoteFrequency(key), 2.6);
+  [0, 0.19, 0.38, 0.475].forEach((at, i) =>
+    mixSound(call, strikeKlepaloBoard(random, i === 3 ? 0.5 : 0.8), at, 0.45),
+  );
   return call;
 };
 
@@ -109,31 +116,31 @@ function getSiteSound({ name, category }: NTOSite): SiteSound {
 }
 
 /** The tune of a site. Sites of one region share a mode and a rhythm, and each has a tune of its own. */
-export function siteTune(site: NTOSite): Tune {
-  const name = traditionOf(site.region);
-  const { mode, measure, tonic, beat } = traditions[name];
-  const index = NTO_100.filter(({ region }) => traditionOf(region) === name).indexOf(site);
+export function getSiteTune(site: NTOSite): Tune {
+  const name = getMusicRegion(site.region);
+  const { mode, measure, tonic, beat } = regionalMusic[name];
+  const index = NTO_100.filter(({ region }) => getMusicRegion(region) === name).indexOf(site);
   const call = shortTunes[index % shortTunes.length]!;
   const key = KEY_SHIFTS[Math.floor(index / shortTunes.length) % KEY_SHIFTS.length]!;
   // a tune lasts about a second, however many bars it has
-  const tempo = barsFor(call.length, measure) > 1 ? 0.72 : 1;
-  return { notes: toMeasure(call, measure), mode, tonic: tonic + key, beat: beat * tempo };
+  const tempo = countBars(call.length, measure) > 1 ? 0.72 : 1;
+  return { notes: fitToRhythm(call, measure), mode, tonic: tonic + key, beat: beat * tempo };
 }
 
 /** The sound of a site's stamp: the stamp on paper, a bell or drum, and the tune of the site. */
-export function siteStamp(siteId: number): Sound {
-  const site = siteById(siteId) ?? NTO_100[0]!;
-  const random = seeded(siteId * 31);
+export function composeSiteStamp(siteId: number): AudioSamples {
+  const site = getSiteById(siteId) ?? NTO_100[0]!;
+  const random = createRandom(siteId * 31);
   const { strings, room, accent } = getSiteSound(site);
-  const { measure, voice } = traditions[traditionOf(site.region)];
-  const tune = siteTune(site);
+  const { measure, voice } = regionalMusic[getMusicRegion(site.region)];
+  const tune = getSiteTune(site);
 
-  const lasts = beatsOf(measure) * barsFor(tune.notes.length, measure) * tune.beat;
-  const output = silence(lasts + 1.75);
-  lay(output, seal(random, 0.8), 0, 0.9);
-  lay(output, accent(random, tune.tonic), 0, 0.7);
+  const lasts = countBeats(measure) * countBars(tune.notes.length, measure) * tune.beat;
+  const output = createSilence(lasts + 1.75);
+  mixSound(output, playStampImpact(random, 0.8), 0, 0.9);
+  mixSound(output, accent(random, tune.tonic), 0, 0.7);
   const start = 0.2;
-  plucked(
+  playOnStrings(
     output,
     random,
     strings,
@@ -144,13 +151,13 @@ export function siteStamp(siteId: number): Sound {
   // the instrument of the region holds the last note
   const lastNote = tune.notes.at(-1)!;
   const held: Tune = { ...tune, notes: [{ ...lastNote, beat: 0, beats: 0.65 / tune.beat }] };
-  sung(output, random, voice, held, start + lastNote.beat * tune.beat, 0.22);
-  lay(output, tapan(random, 0.7), start + lastNote.beat * tune.beat, 0.5);
-  lay(
+  playOnWindOrBow(output, random, voice, held, start + lastNote.beat * tune.beat, 0.22);
+  mixSound(output, strikeTapanDrum(random, 0.7), start + lastNote.beat * tune.beat, 0.5);
+  mixSound(
     output,
-    bell('hand', random, pitch(keyOf(tune.mode, tune.tonic + 24, lastNote.step)), 1),
+    strikeBell('hand', random, getNoteFrequency(getNoteKey(tune.mode, tune.tonic + 24, lastNote.step)), 1),
     start + lasts,
     0.22,
   );
-  return inRoom(output, room);
+  return addRoomEcho(output, room);
 }

@@ -6,10 +6,10 @@ import path from 'node:path';
 import type { PgliteConnection } from '@supabase/lite/pglite';
 
 import { DiskStorage } from './diskStorage';
-import { environment } from './environment';
-import { fingerprint } from './fingerprint';
+import { serverEnvironment } from './environment';
+import { hashFiles } from './hashFiles';
 import { lockDatabase } from './lockDatabase';
-import { prepareDatabase } from './prepare';
+import { prepareDatabase } from './prepareDatabase';
 
 export type BackendSettings = {
   root: string;
@@ -23,7 +23,7 @@ export type BackendSettings = {
 };
 
 /** The app sends this key unless it was built with another one: see src/services/settings.ts. */
-const PUBLIC_KEY = environment.EXPO_PUBLIC_BACKEND_KEY || 'local-public-key';
+const PUBLIC_KEY = serverEnvironment.EXPO_PUBLIC_BACKEND_KEY || 'local-public-key';
 
 /** The error code of Postgres for a missing right. Clients get it as a response, so the server does not log it. */
 const INSUFFICIENT_PRIVILEGE = '42501';
@@ -52,7 +52,7 @@ export async function openBackend(settings: BackendSettings) {
     }
   }
 
-  const version = await fingerprint(root, [
+  const version = await hashFiles(root, [
     'supabase/migrations',
     'supabase/catalogue.sql',
     'supabase/seed.sql',

@@ -19,5 +19,5 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-export const contentType = (file: string) =>
+export const getContentType = (file: string) =>
   TYPES[path.extname(file).toLowerCase()] ?? 'application/octet-stream';

@@ -3,7 +3,7 @@
  * which contains addresses and secrets of the published app. @supabase/lite adds that file to `process.env` when it
  * loads.
  */
-export const environment: NodeJS.ProcessEnv = {
+export const serverEnvironment: NodeJS.ProcessEnv = {
   // Shows the example restaurants and hotels.
   EXPO_PUBLIC_EXAMPLES: '1',
   ...process.env,

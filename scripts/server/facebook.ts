@@ -46,7 +46,7 @@ function isAllowedRedirect(redirectTo: string, origin: string) {
  * Replaces the consent page of Facebook on the local server. Redirects with the tokens in the fragment, as a hosted
  * project does. Each name has its own account.
  */
-export async function facebookSignIn(
+export async function handleFacebookSignIn(
   request: Request,
   fetchBackend: Fetch,
   publicKey: string,

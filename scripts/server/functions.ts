@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import type { Handler } from '../../supabase/functions/_shared/http';
 
-import { environment } from './environment';
+import { serverEnvironment } from './environment';
 
 type Keys = { root: string; url: string; publicKey: string; secretKey: string };
 
@@ -21,6 +21,6 @@ export function serveFunctions({ root, url, publicKey, secretKey }: Keys) {
       return Response.json({ error: `No function "${name}"` }, { status: 404 });
     }
     const { handler } = require(file) as { handler: Handler };
-    return handler(request, { ...environment, ...projectVariables });
+    return handler(request, { ...serverEnvironment, ...projectVariables });
   };
 }

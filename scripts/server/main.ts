@@ -1,12 +1,12 @@
 import { networkInterfaces } from 'node:os';
 
-import { type Progress, type RunningServer, startServer } from './server';
+import { type ProgressReporter, type RunningServer, startServer } from './server';
 
 const startedAt = Date.now();
 const secondsSince = (since: number) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
 
 /** Prints a line for each step with its duration, and another one every ten seconds while it runs. */
-const logProgress: Progress = async (name, work) => {
+const logProgress: ProgressReporter = async (name, work) => {
   const since = Date.now();
   const timer = setInterval(() => console.log(`  … ${name} (${secondsSince(since)})`), 10_000);
   try {

@@ -3,8 +3,8 @@ import { watch } from 'node:fs';
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
-import { contentType } from './contentTypes';
-import { fingerprint } from './fingerprint';
+import { getContentType } from './contentTypes';
+import { hashFiles } from './hashFiles';
 
 type MediaFile = { body: Uint8Array; type: string; tag: string } | null;
 
@@ -48,9 +48,9 @@ export function serveMedia(root: string, dataDir: string, { watch: isWatching = 
   let loading: ReturnType<typeof load> | undefined;
   async function load() {
     // `require`, because Playwright does not compile TypeScript files for `import()`.
-    const generator = require('../../media/make') as typeof import('../../media/make');
-    const sizes = require('../../media/sizes') as typeof import('../../media/sizes');
-    const version = await fingerprint(root, SOURCES);
+    const generator = require('../../media/makeMedia') as typeof import('../../media/makeMedia');
+    const sizes = require('../../media/pictureSizes') as typeof import('../../media/pictureSizes');
+    const version = await hashFiles(root, SOURCES);
     const cacheFolder = path.join(dataDir, 'media');
     const folder = path.join(cacheFolder, version);
     await mkdir(folder, { recursive: true });
@@ -62,7 +62,7 @@ export function serveMedia(root: string, dataDir: string, { watch: isWatching = 
   }
 
   function unloadGenerator() {
-    void loading?.then(({ stopMaking }) => stopMaking());
+    void loading?.then(({ stopMediaWorkers }) => stopMediaWorkers());
     loading = undefined;
     const sources = SOURCES.map((source) => path.join(root, source) + path.sep);
     for (const file of Object.keys(require.cache))
@@ -76,16 +76,16 @@ export function serveMedia(root: string, dataDir: string, { watch: isWatching = 
     : [];
 
   async function loadOrCreate(name: string): Promise<MediaFile> {
-    const { makeMedia, smallerCopy, narrowed, folder } = await (loading ??= load());
+    const { makeMedia, parseSmallerCopyPath, scalePictureDown, folder } = await (loading ??= load());
     const file = path.join(folder, sha1(name));
-    const type = contentType(name);
+    const type = getContentType(name);
     const cached = await readFile(file).catch(() => undefined);
     if (cached) return { body: cached, type, tag: sha1(cached) };
 
-    const copy = smallerCopy(name);
+    const copy = parseSmallerCopyPath(name);
     const original = copy ? await getFile(copy.of) : await makeMedia(name);
     if (!original) return null;
-    const body = copy ? await narrowed(original.body, copy.width) : original.body;
+    const body = copy ? await scalePictureDown(original.body, copy.width) : original.body;
     // Renamed when it is complete: this process may be stopped, and another server may write the same file.
     const temporaryFile = `${file}.${process.pid}`;
     await writeFile(temporaryFile, body);

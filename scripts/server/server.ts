@@ -7,13 +7,13 @@ import path from 'node:path';
 import { getRequestListener } from '@hono/node-server';
 
 import { openBackend } from './backend';
-import { facebookSignIn } from './facebook';
+import { handleFacebookSignIn } from './facebook';
 import { serveFunctions } from './functions';
 import { serveMedia } from './media';
 import { buildWebApp, serveFolder } from './webApp';
-import { startLiveApp } from './liveApp';
+import { startBundler } from './bundler';
 
-export type Progress = <T>(name: string, work: () => Promise<T>) => Promise<T>;
+export type ProgressReporter = <T>(name: string, work: () => Promise<T>) => Promise<T>;
 
 export type ServerOptions = {
   /** 0 chooses any free port. */
@@ -26,7 +26,7 @@ export type ServerOptions = {
   demo?: boolean;
   /** Serves the production build, the bundler with live reload, or only the backend. */
   web?: 'built' | 'live' | 'none';
-  progress?: Progress;
+  progress?: ProgressReporter;
 };
 
 // Not __dirname: it is wrong when an ES module imports this file through tsx.
@@ -61,7 +61,7 @@ export async function startServer(options: ServerOptions = {}) {
   const webApp = {
     built: () =>
       progress('web app', async () => ({ fetch: serveFolder(await buildWebApp(root)), close() {} })),
-    live: () => progress('bundler', () => startLiveApp(root, http)),
+    live: () => progress('bundler', () => startBundler(root, http)),
     none: async () => ({ fetch: () => new Response('Not found', { status: 404 }), close() {} }),
   };
   const [backend, app] = await Promise.all([
@@ -74,7 +74,7 @@ export async function startServer(options: ServerOptions = {}) {
   handleRequest = (request) => {
     const { pathname, searchParams } = new URL(request.url);
     if (pathname === '/auth/v1/authorize' && searchParams.get('provider') === 'facebook') {
-      return facebookSignIn(request, backend.fetch, backend.publicKey);
+      return handleFacebookSignIn(request, backend.fetch, backend.publicKey);
     }
     if (BACKEND_PATH.test(pathname)) return backend.fetch(request);
     if (pathname.startsWith('/functions/v1/')) return functions(request);

@@ -2,4 +2,4 @@
 export const DEMO_ACCOUNT = { email: 'demo@velmora.example', password: 'velmora' } as const;
 
 /** A business partner with a guest house in Банско, for the business login („Бизнес партньор?"). */
-export const DEMO_PARTNER = { email: 'partner@velmora.example', password: 'velmora' } as const;
+export const DEMO_PARTNER_ACCOUNT = { email: 'partner@velmora.example', password: 'velmora' } as const;

@@ -180,4 +180,4 @@ export const ECOSYSTEM_XP = {
 } as const;
 
 /** Whether the stamp of a site is part of the ecosystem graph. */
-export const hasGraphStamp = (siteId: number): boolean => siteId >= 1 && siteId <= 100 && siteId !== 6;
+export const isStampInEcosystem = (siteId: number): boolean => siteId >= 1 && siteId <= 100 && siteId !== 6;

@@ -17,4 +17,4 @@ export const HOLIDAY_BANNERS: readonly { start: Day; end: Day; image: string }[]
   { start: [12, 24], end: [12, 26], image: 'assets/images/banners/koleda.webp' },
 ];
 
-export const EVERYDAY_BANNER = 'assets/images/karlovo-banner.webp';
+export const DEFAULT_BANNER = 'assets/images/karlovo-banner.webp';

@@ -5,7 +5,7 @@
 export const MEDIA_WIDTHS = [160, 320, 720] as const;
 export type MediaWidth = (typeof MEDIA_WIDTHS)[number];
 
-export const sizedPath = (path: string, width: MediaWidth) =>
+export const getSizedPath = (path: string, width: MediaWidth) =>
   path.replace(/(\.(?:webp|png))$/, `@${width}$1`);
 
 /** Pictures that belong to a screen and not to a record. */
@@ -16,13 +16,13 @@ export const SCREEN_PICTURES = {
 } as const;
 
 /** Preview pictures for the songs with a video link, in 16:9. */
-export const SONG_PICTURES = {
+export const SONG_VIDEO_PICTURES = {
   'koga-zashumyat': 'assets/images/stihotvorenia/koga-zashumyat-shumite.webp',
   'mila-moya': 'assets/images/stihotvorenia/mila-moya-mayno-lyo.webp',
 } as const;
 
 /** Photos of the example business partners in a new local database. */
-export const VENUE_PICTURES = {
+export const EXAMPLE_VENUE_PICTURES = {
   guestHouse: [
     'assets/images/venues/guest-house.webp',
     'assets/images/venues/guest-house-garden.webp',

@@ -1,4 +1,4 @@
-import { NTO_GROUPS, groupById, sitesOfGroup } from './sites/groups';
+import { NTO_GROUPS, getGroupById, getSiteIdsOfGroup } from './sites/groups';
 
 const PIRIN = ['bansko', 'pirin', 'dobarsko', 'melnik', 'rozhen'];
 
@@ -27,6 +27,6 @@ export type RegionKey = keyof typeof REGION_GROUP_IDS;
 export const REGION_SITE_IDS: Readonly<Record<RegionKey, ReadonlySet<number>>> = Object.fromEntries(
   Object.entries(REGION_GROUP_IDS).map(([region, groups]) => [
     region,
-    new Set(groups.flatMap((id) => sitesOfGroup(groupById(id)!))),
+    new Set(groups.flatMap((id) => getSiteIdsOfGroup(getGroupById(id)!))),
   ]),
 ) as Record<RegionKey, Set<number>>;

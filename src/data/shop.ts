@@ -1,4 +1,4 @@
-import type { CardRarity } from './cards/vocabulary';
+import type { CardRarity } from './cards/cardAttributes';
 
 /** The price of a card in points. Mythic cards have no price, because they cannot be bought. */
 export const CARD_PRICES: Readonly<Partial<Record<CardRarity, number>>> = {

@@ -4,9 +4,9 @@ import {
   COLLECTION_BONUS_XP,
   getArtifactDef,
 } from '@/data/artifacts/definitions';
-import { siteById } from '@/data/sites';
+import { getSiteById } from '@/data/sites';
 
-export const artifactsOfSite = (siteId: number): ArtifactDef[] =>
+export const getArtifactsOfSite = (siteId: number): ArtifactDef[] =>
   ARTIFACT_DEFS.filter((artifact) => artifact.placeIds.includes(siteId));
 
 /** A `visit_combo` artifact needs visits to all of its sites, any other artifact only one. */
@@ -21,7 +21,7 @@ export const isArtifactComplete = (
 /**
  * XP for new finds, with the bonus of each collection that they complete. `foundSlugs` already contains the new finds.
  */
-export function artifactWins(newFinds: readonly ArtifactDef[], foundSlugs: ReadonlySet<string>) {
+export function getArtifactXPRewards(newFinds: readonly ArtifactDef[], foundSlugs: ReadonlySet<string>) {
   const collections = Object.entries(COLLECTION_BONUS_XP).filter(([collection]) => {
     const isPiece = ({ collectionSlug }: ArtifactDef) => collectionSlug === collection;
     return newFinds.some(isPiece) && ARTIFACT_DEFS.filter(isPiece).every(({ slug }) => foundSlugs.has(slug));
@@ -33,7 +33,7 @@ export function artifactWins(newFinds: readonly ArtifactDef[], foundSlugs: Reado
 }
 
 /** All but `hintUnknown` have a `{places}` placeholder for the names of the sites. */
-export interface HintWords {
+export interface ArtifactHintTexts {
   hintVisit: string;
   hintCombo: string;
   hintChance: string;
@@ -42,12 +42,12 @@ export interface HintWords {
 
 export function getArtifactHint(
   slug: string,
-  words: HintWords,
+  words: ArtifactHintTexts,
   translate: (name: string) => string = (name) => name,
 ): string {
   const artifact = getArtifactDef(slug);
   if (!artifact) return words.hintUnknown;
-  const names = artifact.placeIds.map((site) => translate(siteById(site)?.name ?? `Обект #${site}`));
+  const names = artifact.placeIds.map((site) => translate(getSiteById(site)?.name ?? `Обект #${site}`));
   const fillPlaces = (text: string, places: string) => text.replace('{places}', () => places);
   if (artifact.unlockType === 'random_drop') return fillPlaces(words.hintChance, names[0]!);
   return fillPlaces(names.length === 1 ? words.hintVisit : words.hintCombo, names.join(' + '));

@@ -1,6 +1,6 @@
 import {
   BATAK_BADGE,
-  type CountedBadge,
+  type BadgeWithThreshold,
   MONASTERY_BADGES,
   MONASTERY_SITE_IDS,
   POINTS_BADGES,
@@ -16,7 +16,7 @@ import { HERO_INFO, type HeroTierInfo } from '@/data/heroes/info';
 import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { RARITY_CONFIG, type Rarity } from '@/data/rarity';
 import type { RegionKey } from '@/data/regions';
-import { ROUTE_HEADS } from '@/data/routes/heads';
+import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
 
 import { getRegionSiteCount, hasVisitedAllInRegion } from './regions';
 import { countVisited } from './visited';
@@ -80,21 +80,21 @@ type TaskId = Pick<BadgeInput['completedTasks'][number], 'siteId' | 'taskIndex'>
  * The mission store saves a hero's challenge under the hero's first site, with task numbers from 100 on. Heroes with the
  * same first site get ten numbers each: otherwise one photo would unlock the badges of all of them.
  */
-export function challengeTask(hero: string, tier: number): TaskId {
+export function getChallengeTask(hero: string, tier: number): TaskId {
   const siteId = HERO_SITE_MAP[hero]![0]!;
   const heroesAtSite = Object.keys(HERO_SITE_MAP).filter((other) => HERO_SITE_MAP[other]![0] === siteId);
   return { siteId, taskIndex: 99 + tier + 10 * heroesAtSite.indexOf(hero) };
 }
 
 export const isChallengeDone = (tasks: readonly TaskId[], hero: string, tier: number): boolean => {
-  const { siteId, taskIndex } = challengeTask(hero, tier);
+  const { siteId, taskIndex } = getChallengeTask(hero, tier);
   return tasks.some((task) => task.siteId === siteId && task.taskIndex === taskIndex);
 };
 
 const getTaskKey = ({ siteId, taskIndex }: TaskId) => siteId * 1000 + taskIndex;
 
 /** How many of a hero's sites a badge tier requires. */
-export const visitsForTier = (tier: number, sites: number): number =>
+export const getVisitsForTier = (tier: number, sites: number): number =>
   tier === 1 ? 1 : Math.ceil((tier / 5) * sites);
 
 const formatPlacesBg = (count: number) => `${count} ${count === 1 ? 'място' : 'места'}`;
@@ -105,10 +105,10 @@ function createHeroBadge(
   sites: readonly number[],
   tier: number,
 ): BadgeStates {
-  const visits = visitsForTier(tier, sites.length);
+  const visits = getVisitsForTier(tier, sites.length);
   const challenge = HERO_CHALLENGES[hero]?.find((challenge) => challenge.tier === tier);
   const needsPhoto = challenge?.taskType === 'photo';
-  const photoTaskKey = getTaskKey(challengeTask(hero, tier));
+  const photoTaskKey = getTaskKey(getChallengeTask(hero, tier));
   return createBadge(
     {
       id: `h-${hero}-${tier}`,
@@ -131,7 +131,7 @@ const heroBadges = Object.entries(HERO_SITE_MAP).flatMap(([hero, sites]) => {
 
 const createBadgesFromRows = (
   type: BadgeType,
-  rows: readonly CountedBadge[],
+  rows: readonly BadgeWithThreshold[],
   isFulfilled: (progress: BadgeCounts, value: number) => boolean,
 ): BadgeStates[] =>
   rows.map(([id, nameBg, descBg, rarity, value]) =>
@@ -158,7 +158,7 @@ const SECRET_CONDITIONS: Record<(typeof SECRET_BADGES)[number][0], Condition> = 
   's-dawn': ({ earlyVisit }) => earlyVisit,
   's-rain': ({ completedTasks, visitedIds }) =>
     completedTasks.length > 0 ||
-    ROUTE_HEADS.some((route) => route.siteIds.every((site) => visitedIds.has(site))),
+    ROUTE_SUMMARIES.some((route) => route.siteIds.every((site) => visitedIds.has(site))),
   's-photo': ({ photos }) => photos >= 5,
   's-quiz': ({ quizzes }) => quizzes >= 5,
   's-speed': ({ busiestDay }) => busiestDay >= 5,

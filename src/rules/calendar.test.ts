@@ -1,6 +1,6 @@
-import { factsOfMonth, FALLBACK_FACTS, type DailyFact } from '@/data/dailyFacts';
+import { loadFactsOfMonth, FALLBACK_FACTS, type DailyFact } from '@/data/dailyFacts';
 import { HEROES } from '@/data/heroes';
-import { siteById } from '@/data/sites';
+import { getSiteById } from '@/data/sites';
 
 import { getHolidayBanner, getTodayFact } from './calendar';
 
@@ -20,7 +20,7 @@ test.each([
 });
 
 test('picks a general fact by the day of the year when a day has no own fact', async () => {
-  const january = await factsOfMonth(1);
+  const january = await loadFactsOfMonth(1);
   expect(getTodayFact(on(1, 1, 0), january, FALLBACK_FACTS)).toBe(january['1-1']);
   expect(getTodayFact(on(3, 1), {}, FALLBACK_FACTS)).toBe(FALLBACK_FACTS[60 % 10]);
   expect(getTodayFact(on(12, 31), {}, FALLBACK_FACTS)).toBe(FALLBACK_FACTS[5]);
@@ -35,7 +35,7 @@ describe('the facts', () => {
     all.filter(([, fact]) => wrong(fact)).map(([key]) => key);
 
   beforeAll(async () => {
-    for (let month = 1; month <= 12; month += 1) all.push(...Object.entries(await factsOfMonth(month)));
+    for (let month = 1; month <= 12; month += 1) all.push(...Object.entries(await loadFactsOfMonth(month)));
   });
 
   it('cover every day of a leap year, are short, and never repeat', () => {
@@ -49,7 +49,7 @@ describe('the facts', () => {
   });
 
   it('link to existing sites and heroes', () => {
-    expect(findKeys(({ ntoId }) => ntoId !== undefined && !siteById(ntoId))).toEqual([]);
+    expect(findKeys(({ ntoId }) => ntoId !== undefined && !getSiteById(ntoId))).toEqual([]);
     expect(findKeys(({ heroSlug }) => !!heroSlug && !HEROES.some((hero) => hero.slug === heroSlug))).toEqual(
       [],
     );

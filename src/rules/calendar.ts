@@ -1,5 +1,5 @@
-import type { DailyFact, Days } from '@/data/dailyFacts';
-import { EVERYDAY_BANNER, HOLIDAY_BANNERS } from '@/data/holidays';
+import type { DailyFact, FactsByDate } from '@/data/dailyFacts';
+import { DEFAULT_BANNER, HOLIDAY_BANNERS } from '@/data/holidays';
 
 const DAY_MS = 86_400_000;
 
@@ -15,11 +15,11 @@ export function getHolidayBanner(now: Date): string {
   const holiday = HOLIDAY_BANNERS.find(
     ({ start, end }) => toSortableDate(...start) <= today && today <= toSortableDate(...end),
   );
-  return holiday?.image ?? EVERYDAY_BANNER;
+  return holiday?.image ?? DEFAULT_BANNER;
 }
 
 /** On a day without its own fact, the day of the year picks one of the general facts. */
-export function getTodayFact(now: Date, factsOfMonth: Days, general: readonly DailyFact[]): DailyFact {
+export function getTodayFact(now: Date, factsOfMonth: FactsByDate, general: readonly DailyFact[]): DailyFact {
   const fact = factsOfMonth[getMonthAndDay(now).join('-')];
   if (fact) return fact;
   const lastOfDecember = new Date(now.getFullYear() - 1, 11, 31).getTime();

@@ -2,7 +2,7 @@
 
 import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { HERO_SERIES, type HeroSeries } from '@/data/cards/series';
-import type { CardEra } from '@/data/cards/vocabulary';
+import type { CardEra } from '@/data/cards/cardAttributes';
 
 export const getSeriesCards = (seriesId: string): HeroCard[] =>
   HERO_CARDS.filter((card) => card.seriesId === seriesId);

@@ -1,7 +1,7 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
-import { NTO_100, siteById } from '@/data/sites';
+import { NTO_100, getSiteById } from '@/data/sites';
 
-import { allCards, computeCollectedCards, nearestGoals, siteOf } from './cards';
+import { getOwnedCards, computeCollectedCards, findClosestCardGoals, getSiteOfCard } from './cards';
 
 const everySite = new Set(NTO_100.map((site) => site.id));
 const everyQuiz = new Set(HERO_CARDS.map((card) => card.id));
@@ -23,20 +23,25 @@ test('how many cards visits and quizzes unlock', () => {
 
 test('every card with a visit condition belongs to a site', () => {
   const visits = HERO_CARDS.filter(({ unlockCondition }) => unlockCondition.type === 'visit');
-  const sites = visits.map((card) => siteById(siteOf(card) ?? 0));
+  const sites = visits.map((card) => getSiteById(getSiteOfCard(card) ?? 0));
   expect(visits.filter((_, index) => !sites[index]).map(({ id }) => id)).toEqual([]);
 });
 
 test('a bought card completes its series', () => {
   const passed = new Set(['nikifor-rival', 'omurtag']);
   const pliska = new Set([123]);
-  expect(allCards(pliska, passed, []).has('bonus-krum')).toBe(false);
-  expect(allCards(pliska, passed, ['krumovi-zakoni']).has('bonus-krum')).toBe(true);
+  expect(getOwnedCards(pliska, passed, []).has('bonus-krum')).toBe(false);
+  expect(getOwnedCards(pliska, passed, ['krumovi-zakoni']).has('bonus-krum')).toBe(true);
 });
 
 test('suggests the series with the fewest missing cards, and visits before quizzes', () => {
   const goalsWith = (...cards: string[]) =>
-    nearestGoals(new Set(cards), 2).map(({ card, won, all }) => [card.id, won, all, siteOf(card)]);
+    findClosestCardGoals(new Set(cards), 2).map(({ card, won, all }) => [
+      card.id,
+      won,
+      all,
+      getSiteOfCard(card),
+    ]);
   expect(goalsWith('krum', 'nikifor-rival', 'omurtag', 'orpheus', 'dionysus', 'evridika')).toEqual([
     ['sevt-iii', 3, 4, expect.any(Number)],
     ['krumovi-zakoni', 3, 4, undefined],

@@ -1,7 +1,7 @@
 import { getCard, HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { PLACE_SLUG_TO_NTO_IDS } from '@/data/cards/places';
 import { HERO_SERIES, type HeroSeries } from '@/data/cards/series';
-import { entry } from '@/data/entry';
+import { getOwnEntry } from '@/data/getOwnEntry';
 
 import { getUnlockedHeroSlugs } from './heroes';
 
@@ -9,7 +9,7 @@ const isAnyVisited = (sites: readonly number[] | undefined, visitedIds: Readonly
   sites?.some((site) => visitedIds.has(site)) ?? false;
 
 export const isPlaceVisited = (placeSlug: string, visitedIds: ReadonlySet<number>): boolean =>
-  isAnyVisited(entry(PLACE_SLUG_TO_NTO_IDS, placeSlug), visitedIds);
+  isAnyVisited(getOwnEntry(PLACE_SLUG_TO_NTO_IDS, placeSlug), visitedIds);
 
 /**
  * Adds the cards that are unlocked by owning other cards, until no further card follows. Bought cards count as well: add
@@ -50,7 +50,7 @@ export function computeCollectedCards(
 }
 
 /** Unlocked and bought cards, and the cards that these complete. */
-export function allCards(
+export function getOwnedCards(
   visitedIds: ReadonlySet<number>,
   passedCardIds: ReadonlySet<string>,
   purchasedCardIds: readonly string[],
@@ -62,8 +62,10 @@ export function allCards(
 }
 
 /** Undefined when no visit unlocks the card. */
-export const siteOf = ({ unlockCondition }: HeroCard): number | undefined =>
-  unlockCondition.type === 'visit' ? entry(PLACE_SLUG_TO_NTO_IDS, unlockCondition.placeSlug)?.[0] : undefined;
+export const getSiteOfCard = ({ unlockCondition }: HeroCard): number | undefined =>
+  unlockCondition.type === 'visit'
+    ? getOwnEntry(PLACE_SLUG_TO_NTO_IDS, unlockCondition.placeSlug)?.[0]
+    : undefined;
 
 export interface SeriesProgress {
   won: number;
@@ -71,7 +73,7 @@ export interface SeriesProgress {
 }
 
 /** The bonus card is the reward of a series, so it does not count as a part of it. */
-export const seriesProgress = ({ cardIds }: HeroSeries, cards: ReadonlySet<string>): SeriesProgress => ({
+export const getSeriesProgress = ({ cardIds }: HeroSeries, cards: ReadonlySet<string>): SeriesProgress => ({
   won: cardIds.filter((id) => cards.has(id)).length,
   all: cardIds.length,
 });
@@ -83,18 +85,18 @@ export interface CardGoal extends SeriesProgress {
 }
 
 /** The incomplete series with the fewest missing cards, each with the missing card that is easiest to unlock. */
-export function nearestGoals(cards: ReadonlySet<string>, count: number): CardGoal[] {
+export function findClosestCardGoals(cards: ReadonlySet<string>, count: number): CardGoal[] {
   const goals: CardGoal[] = [];
   for (const series of HERO_SERIES) {
     const missing = series.cardIds.map((id) => getCard(id)!).filter(({ id }) => !cards.has(id));
-    const card = missing.find(siteOf) ?? missing[0];
-    if (card) goals.push({ series, card, ...seriesProgress(series, cards) });
+    const card = missing.find(getSiteOfCard) ?? missing[0];
+    if (card) goals.push({ series, card, ...getSeriesProgress(series, cards) });
   }
   // Of two series that miss the same number of cards, the one that only needs a visit comes first.
-  const getEffort = ({ all, won, card }: CardGoal) => all - won + (siteOf(card) ? 0 : 0.5);
+  const getEffort = ({ all, won, card }: CardGoal) => all - won + (getSiteOfCard(card) ? 0 : 0.5);
   return goals.sort((a, b) => getEffort(a) - getEffort(b)).slice(0, count);
 }
 
 /** Three in five answers, unless the card has its own number. */
-export const passMark = ({ unlockCondition, quizLength }: HeroCard): number =>
+export const getRequiredCorrectAnswers = ({ unlockCondition, quizLength }: HeroCard): number =>
   unlockCondition.quizMinCorrect ?? Math.ceil((quizLength * 3) / 5);

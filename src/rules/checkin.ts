@@ -2,17 +2,17 @@ import { XP_REWARDS } from '@/data/levels';
 import { UNESCO_NTO_IDS } from '@/data/sites/placeIds';
 
 /** XP for a check-in that the phone decides, before a booster. */
-export function checkinXP(siteId: number, isFirstVisit: boolean): number {
+export function getCheckinXP(siteId: number, isFirstVisit: boolean): number {
   const { VISIT, FIRST_VISIT_BONUS, UNESCO_BONUS } = XP_REWARDS;
   if (!isFirstVisit) return VISIT;
   return VISIT + FIRST_VISIT_BONUS + (UNESCO_NTO_IDS.has(siteId) ? UNESCO_BONUS : 0);
 }
 
-export const boosted = (xp: number, multiplier: number): number =>
+export const applyBooster = (xp: number, multiplier: number): number =>
   multiplier > 1 ? Math.round(xp * multiplier) : xp;
 
 /** Bulgarian messages for a refused check-in. */
-export const REFUSALS = {
+export const CHECKIN_ERRORS = {
   notAllowed: 'Нужен е достъп до местоположението. Включете GPS и разрешете достъпа.',
   notAllowedOnline: 'Нужен е достъп до местоположението за отчитане на посещение.',
   noPosition: 'GPS грешка. Опитайте отново на открито.',

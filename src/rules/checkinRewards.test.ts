@@ -1,7 +1,18 @@
-import { NTO_100, siteById } from '@/data/sites';
+import { NTO_100, getSiteById } from '@/data/sites';
 
-import { type CheckinRow, type PaidForVisit, rewardRows, rewardSummary } from './checkinRewards';
-import { beforeVisit, type CheckinWins, findWins, pickPoem, poemOfSite } from './checkinWins';
+import {
+  type CheckinRewardRow,
+  type PaidCheckinXP,
+  createRewardRows,
+  createRewardSummary,
+} from './checkinRewards';
+import {
+  getProgressBeforeVisit,
+  type CheckinUnlocks,
+  findCheckinUnlocks,
+  pickNewPoem,
+  getPoemOfSite,
+} from './checkinUnlocks';
 
 const words = {
   visit: 'Посещение',
@@ -17,30 +28,30 @@ const words = {
 const nothing = { passedCardIds: new Set<string>(), unlockedSongIds: new Set<string>() };
 
 function visit(siteId: number, earlier: number[] = [], collections = nothing) {
-  const site = siteById(siteId)!;
+  const site = getSiteById(siteId)!;
   const after = {
     visitedIds: new Set([...earlier, siteId]),
     visitTimestamps: { [siteId]: '2026-07-01T11:00:00.000Z' },
     totalXP: 50,
     completedTasks: [],
   };
-  const before = beforeVisit(after, siteId, { xpEarned: 50, hadTime: false });
-  const wins = findWins(site, before, after, collections);
+  const before = getProgressBeforeVisit(after, siteId, { xpEarned: 50, hadTime: false });
+  const wins = findCheckinUnlocks(site, before, after, collections);
   return { wins, after };
 }
 
-const paidFor = (wins: CheckinWins): PaidForVisit => ({
+const paidFor = (wins: CheckinUnlocks): PaidCheckinXP => ({
   visit: 250,
   legend: 200,
   badges: new Set(wins.badges),
   group: 0,
   artifacts: 0,
 });
-const asText = (rows: readonly CheckinRow[]) => rows.map(({ label, xp }) => `${label} ${xp || '✦'}`);
+const asText = (rows: readonly CheckinRewardRow[]) => rows.map(({ label, xp }) => `${label} ${xp || '✦'}`);
 
 test('the rewards of a first check-in, at Rila Monastery', () => {
   const { wins, after } = visit(64);
-  const rows = rewardRows(wins, paidFor(wins), words);
+  const rows = createRewardRows(wins, paidFor(wins), words);
   expect(asText(rows)).toEqual([
     'Посещение 250',
     'Първо в Рила ✦',
@@ -54,24 +65,24 @@ test('the rewards of a first check-in, at Rila Monastery', () => {
   ]);
   // The XP that a booster multiplies does not depend on what was paid.
   expect(rows.map(({ worth }) => worth)).toEqual([30, 50, 100, 20, 20, 20, 120, 25, 15]);
-  expect(rewardSummary(wins, paidFor(wins), after.visitedIds, nothing.passedCardIds, words.tc)).toMatchObject(
-    {
-      // Paisius is unlocked at his own site.
-      hero: undefined,
-      card: { name: 'Паисий Хилендарски', rarity: 'legendary' },
-      badge: { name: 'Ученик на Паисий', image: 'assets/images/badges/badge-hero-common.webp' },
-      // This poem was unlocked before, so it has no row.
-      poem: { id: 'paisiy-predgovor' },
-      song: { id: 'po-patya-dreven' },
-      mission: { routeId: 'monasteries' },
-    },
-  );
+  expect(
+    createRewardSummary(wins, paidFor(wins), after.visitedIds, nothing.passedCardIds, words.tc),
+  ).toMatchObject({
+    // Paisius is unlocked at his own site.
+    hero: undefined,
+    card: { name: 'Паисий Хилендарски', rarity: 'legendary' },
+    badge: { name: 'Ученик на Паисий', image: 'assets/images/badges/badge-hero-common.webp' },
+    // This poem was unlocked before, so it has no row.
+    poem: { id: 'paisiy-predgovor' },
+    song: { id: 'po-patya-dreven' },
+    mission: { routeId: 'monasteries' },
+  });
 });
 
 test('a repeated visit pays only for itself, but still lists the rewards of the site', () => {
   const { wins } = visit(64);
   const paid = { ...paidFor(wins), visit: 30, legend: 0, badges: new Set(wins.badges.slice(1, 2)) };
-  const rows = asText(rewardRows(wins, paid, words));
+  const rows = asText(createRewardRows(wins, paid, words));
   expect(rows.slice(0, 5)).toEqual([
     'Посещение 30',
     'Първо в Рила ✦',
@@ -89,7 +100,7 @@ test('rows have a fixed order when a check-in brings everything at once', () => 
     artifact: { nameBg: 'Икона', slug: 'ikona', rarity: 'epic', xpReward: 1000 } as never,
     group: { groupName: 'Банско', bonusXP: 120 },
   };
-  const icons = rewardRows(all, paidFor(wins), words).map((row) => row.icon);
+  const icons = createRewardRows(all, paidFor(wins), words).map((row) => row.icon);
   expect([...new Set(icons)]).toEqual([
     'place',
     'military-tech',
@@ -125,13 +136,13 @@ test.each([
 });
 
 test('each further place of an author unlocks the next poem, and the site still offers the last one', () => {
-  const first = pickPoem(new Set(), new Set([98]));
-  const second = pickPoem(new Set([98]), new Set([98, 36]));
+  const first = pickNewPoem(new Set(), new Set([98]));
+  const second = pickNewPoem(new Set([98]), new Set([98, 36]));
   expect(first?.heroSlug).toBe('botev');
   expect(second?.heroSlug).toBe('botev');
   expect(second).not.toBe(first);
-  expect(pickPoem(new Set([98]), new Set([98]))).toBeUndefined();
-  expect(poemOfSite(98, new Set([98]))?.heroSlug).toBe('botev');
+  expect(pickNewPoem(new Set([98]), new Set([98]))).toBeUndefined();
+  expect(getPoemOfSite(98, new Set([98]))?.heroSlug).toBe('botev');
 });
 
 test('older visits that arrive from the account during a check-in do not count as new', () => {

@@ -1,19 +1,19 @@
-import { badgePicture } from '@/data/badges/pictures';
+import { getBadgePicture } from '@/data/badges/getBadgePicture';
 import type { BadgeType } from '@/data/badges/types';
 import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { PLACE_SLUG_TO_NTO_IDS } from '@/data/cards/places';
-import { entry } from '@/data/entry';
+import { getOwnEntry } from '@/data/getOwnEntry';
 import type { IconName } from '@/data/icons';
 import { BADGE_XP, XP_REWARDS } from '@/data/levels';
 import type { Poem } from '@/data/poems/catalogue';
 import type { Rarity } from '@/data/rarity';
-import { routesThrough } from '@/data/routes/heads';
-import type { RouteHead } from '@/data/routes/types';
+import { getRouteSummariesForSite } from '@/data/routes/summaries';
+import type { RouteSummary } from '@/data/routes/types';
 
 import type { Badge } from './badges';
 import { computeCollectedCards } from './cards';
-import { type CheckinWins, poemOfSite } from './checkinWins';
-import { joined, smooth } from './wording';
+import { type CheckinUnlocks, getPoemOfSite } from './checkinUnlocks';
+import { joinTexts, fixBulgarianPrepositions } from './textFormat';
 
 /** A row of the slot machine after a check-in. */
 export interface SlotReward {
@@ -24,17 +24,17 @@ export interface SlotReward {
 }
 
 /** The XP that a booster added to the sum of all rows. */
-export interface Boost {
+export interface BoosterBonus {
   multiplier: number;
   xp: number;
 }
 
 /** All XP of the rows, with the booster's part. */
-export const pointsOf = (rows: readonly SlotReward[], boost: Boost | undefined): number =>
+export const sumRewardPoints = (rows: readonly SlotReward[], boost: BoosterBonus | undefined): number =>
   rows.reduce((sum, { xp }) => sum + xp, boost?.xp ?? 0);
 
 /** The XP that a check-in has credited. */
-export interface PaidForVisit {
+export interface PaidCheckinXP {
   visit: number;
   /** For the legend of the site, its creature and its magic item. */
   legend: number;
@@ -45,7 +45,7 @@ export interface PaidForVisit {
   artifacts: number;
 }
 
-export interface CheckinRow extends SlotReward {
+export interface CheckinRewardRow extends SlotReward {
   /** The XP that a booster multiplies. It is more than the row pays, so that a booster is worth its price. */
   worth: number;
 }
@@ -54,7 +54,7 @@ export interface CheckinRow extends SlotReward {
 const SITES_WITH_UNESCO_ROW: ReadonlySet<number> = new Set([13, 64, 121, 148, 211]);
 
 /** Interface texts, and `tc` to translate content texts. */
-export interface RewardWords {
+export interface RewardTexts {
   visit: string;
   firstIn: string;
   newMelody: string;
@@ -67,13 +67,17 @@ export interface RewardWords {
 }
 
 /** The sum of the rows is everything that the visit has paid, except the booster's part. */
-export function rewardRows(wins: CheckinWins, paid: PaidForVisit, words: RewardWords): CheckinRow[] {
+export function createRewardRows(
+  wins: CheckinUnlocks,
+  paid: PaidCheckinXP,
+  words: RewardTexts,
+): CheckinRewardRow[] {
   const { site, group, artifact, hero, song, poem } = wins;
   const { tc } = words;
   const { VISIT, UNESCO_BONUS } = XP_REWARDS;
   // Only a first visit includes the UNESCO bonus. A repeated visit pays less than the bonus alone.
   const unesco = SITES_WITH_UNESCO_ROW.has(site.id) && paid.visit > UNESCO_BONUS ? UNESCO_BONUS : 0;
-  const row = (icon: IconName, label: string, worth: number, xp = 0): CheckinRow => ({
+  const row = (icon: IconName, label: string, worth: number, xp = 0): CheckinRewardRow => ({
     icon,
     label,
     worth,
@@ -82,7 +86,7 @@ export function rewardRows(wins: CheckinWins, paid: PaidForVisit, words: RewardW
   const rows = [
     // The XP of the legend is shown as part of the visit, because the legend has no row.
     row('place', words.visit, VISIT, paid.visit - unesco + paid.legend),
-    wins.isFirstInCity && row('star', smooth(joined(words.firstIn, tc(site.city))), 50),
+    wins.isFirstInCity && row('star', fixBulgarianPrepositions(joinTexts(words.firstIn, tc(site.city))), 50),
     SITES_WITH_UNESCO_ROW.has(site.id) && row('star', `⭐ ${words.unescoSite}`, 100, unesco),
     ...wins.badges.map((badge) => {
       const worth = BADGE_XP[badge.rarity];
@@ -112,7 +116,7 @@ export interface RewardSummaryData {
 
 /** A new card, or an owned card that this site unlocks. */
 function findCardToShow(
-  { site, newCards }: CheckinWins,
+  { site, newCards }: CheckinUnlocks,
   ownedCardIds: ReadonlySet<string>,
 ): HeroCard | undefined {
   return (
@@ -120,13 +124,13 @@ function findCardToShow(
     HERO_CARDS.find(
       ({ id, unlockCondition }) =>
         unlockCondition.type === 'visit' &&
-        entry(PLACE_SLUG_TO_NTO_IDS, unlockCondition.placeSlug)?.includes(site.id) &&
+        getOwnEntry(PLACE_SLUG_TO_NTO_IDS, unlockCondition.placeSlug)?.includes(site.id) &&
         ownedCardIds.has(id),
     )
   );
 }
 
-const getMission = (route: RouteHead | undefined) =>
+const getMission = (route: RouteSummary | undefined) =>
   route && {
     routeName: route.name,
     routeId: route.id,
@@ -134,12 +138,12 @@ const getMission = (route: RouteHead | undefined) =>
     routeIcon: route.icon,
   };
 
-export function rewardSummary(
-  wins: CheckinWins,
-  paid: PaidForVisit,
+export function createRewardSummary(
+  wins: CheckinUnlocks,
+  paid: PaidCheckinXP,
   visitedIds: ReadonlySet<number>,
   passedCardIds: ReadonlySet<string>,
-  tc: RewardWords['tc'],
+  tc: RewardTexts['tc'],
 ): RewardSummaryData {
   const { site, artifact, hero, song } = wins;
   const [badge] = wins.badges;
@@ -157,10 +161,10 @@ export function rewardSummary(
       name: tc(badge.nameBg),
       rarity: badge.rarity,
       type: badge.type,
-      image: badgePicture(badge),
+      image: getBadgePicture(badge),
     },
-    poem: wins.poem ?? poemOfSite(site.id, visitedIds),
+    poem: wins.poem ?? getPoemOfSite(site.id, visitedIds),
     song,
-    mission: getMission(routesThrough(site.id)[0]),
+    mission: getMission(getRouteSummariesForSite(site.id)[0]),
   };
 }

@@ -1,6 +1,6 @@
-import { siteById } from '@/data/sites';
+import { getSiteById } from '@/data/sites';
 
-import { distanceMetres, isPosition } from './distance';
+import { getDistanceMetres, isPosition } from './distance';
 
 test.each([
   [10, 195, 11],
@@ -8,7 +8,9 @@ test.each([
   [119, 110, 20_600],
   [10, 169, 110_000],
 ])('from site %i to site %i it is about %i m', (from, to, metres) => {
-  expect(Math.abs(distanceMetres(siteById(from)!, siteById(to)!) - metres)).toBeLessThan(0.02 * metres + 0.5);
+  expect(Math.abs(getDistanceMetres(getSiteById(from)!, getSiteById(to)!) - metres)).toBeLessThan(
+    0.02 * metres + 0.5,
+  );
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import type { Locale } from '@/translations/useLanguageStore';
 
-import { decimal, decimalMark } from './wording';
+import { formatDecimal, getDecimalSeparator } from './textFormat';
 
 export interface Position {
   latitude: number;
@@ -12,7 +12,7 @@ const EARTH_DIAMETER_METRES = 12_742_000;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** Along the surface of the earth, by the haversine formula. */
-export function distanceMetres(from: Position, to: Position): number {
+export function getDistanceMetres(from: Position, to: Position): number {
   const latitudePart = Math.sin(toRadians(to.latitude - from.latitude) / 2) ** 2;
   const longitudePart = Math.sin(toRadians(to.longitude - from.longitude) / 2) ** 2;
   const a =
@@ -30,13 +30,13 @@ export const isPosition = (value: { latitude: unknown; longitude: unknown }): va
 type Units = Record<'m' | 'km', string>;
 
 /** Translates a distance of the data, such as "1,5 км". Bulgarian needs no change. */
-export const inUnits = (distance: string, { m, km }: Units, locale: Locale): string =>
+export const localizeDistance = (distance: string, { m, km }: Units, locale: Locale): string =>
   locale === 'bg'
     ? distance
     : distance
-        .replace(/(\d)[.,](\d)/, `$1${decimalMark(locale)}$2`)
+        .replace(/(\d)[.,](\d)/, `$1${getDecimalSeparator(locale)}$2`)
         .replace(/к?м$/, (unit) => (unit === 'км' ? km : m));
 
 /** For example "120 м" or "1.5 км". */
 export const formatDist = (metres: number, { m, km }: Units, locale: Locale): string =>
-  metres < 1000 ? `${Math.round(metres)} ${m}` : `${decimal(metres / 1000, locale)} ${km}`;
+  metres < 1000 ? `${Math.round(metres)} ${m}` : `${formatDecimal(metres / 1000, locale)} ${km}`;

@@ -11,15 +11,15 @@ import {
   ECOSYSTEM_XP,
   type EcosystemMission,
   type EcosystemSeries,
-  hasGraphStamp,
+  isStampInEcosystem,
 } from '@/data/ecosystem';
-import { entry } from '@/data/entry';
+import { getOwnEntry } from '@/data/getOwnEntry';
 import { HEROES } from '@/data/heroes';
 import { HERO_SITE_MAP } from '@/data/heroes/sites';
-import { groupById } from '@/data/sites/groups';
-import { NTO_100, siteById } from '@/data/sites';
+import { getGroupById } from '@/data/sites/groups';
+import { NTO_100, getSiteById } from '@/data/sites';
 
-import { artifactsOfSite, isArtifactComplete } from './artifacts';
+import { getArtifactsOfSite, isArtifactComplete } from './artifacts';
 
 /** A site with everything that is connected with it. */
 export interface PlaceNode {
@@ -62,14 +62,14 @@ const getHeroBadgeIds = (hero: string, sites: readonly number[]) =>
   getBadgeTiers(sites).map((tier) => `h-${hero}-${tier}`);
 
 const cardsOfGroupSites = Object.values(ECOSYSTEM_SERIES).flatMap(({ unlockPlaces }) =>
-  Object.entries(unlockPlaces).map(([card, group]) => ({ card, site: groupById(group)?.mainSiteId })),
+  Object.entries(unlockPlaces).map(([card, group]) => ({ card, site: getGroupById(group)?.mainSiteId })),
 );
 
 function buildPlaceNodes(): ReadonlyMap<number, PlaceNode> {
   return new Map(
     NTO_100.map(({ id, name, city, region }) => {
       const heroes = Object.entries(HERO_SITE_MAP).filter(([, sites]) => sites.includes(id));
-      const artifacts = artifactsOfSite(id);
+      const artifacts = getArtifactsOfSite(id);
       return [
         id,
         {
@@ -78,7 +78,7 @@ function buildPlaceNodes(): ReadonlyMap<number, PlaceNode> {
           city,
           region,
           heroSlugs: heroes.map(([hero]) => hero),
-          stamps: hasGraphStamp(id) ? [getStampId(id)] : [],
+          stamps: isStampInEcosystem(id) ? [getStampId(id)] : [],
           badgeIds: heroes.flatMap(([hero, sites]) => getHeroBadgeIds(hero, sites)),
           artifactSlugs: artifacts.map((artifact) => artifact.slug),
           cardIds: cardsOfGroupSites.filter(({ site }) => site === id).map(({ card }) => card),
@@ -132,7 +132,7 @@ function buildHeroNodes(): ReadonlyMap<string, HeroNode> {
           cardIds: series?.cardIds ?? [],
           bonusCardId: series?.bonusCardId ?? null,
           missionIds: missions.map((mission) => mission.id),
-          stampIds: sites.filter(hasGraphStamp).map(getStampId),
+          stampIds: sites.filter(isStampInEcosystem).map(getStampId),
           maxXP:
             getVisitsXP(sites) +
             getBadgesXP(sites) +
@@ -168,7 +168,7 @@ export function getPlaceConnections(siteId: number): {
   return {
     place,
     heroes: place.heroSlugs.flatMap((hero) => getHeroNode(hero) ?? []),
-    artifacts: artifactsOfSite(siteId),
+    artifacts: getArtifactsOfSite(siteId),
     missions: ECOSYSTEM_MISSIONS.filter((mission) => mission.placeIds.includes(siteId)),
   };
 }
@@ -234,11 +234,11 @@ export interface EcosystemSuggestion {
 }
 
 const formatSiteNames = (sites: readonly number[]) =>
-  sites.map((site) => siteById(site)?.name ?? `#${site}`).join(', ');
+  sites.map((site) => getSiteById(site)?.name ?? `#${site}`).join(', ');
 const formatVisitAction = (sites: readonly number[]) => `visit:${sites.join(',')}`;
 
 function suggestTier(hero: string, progress: EcosystemProgress): EcosystemSuggestion[] {
-  const sites = entry(HERO_SITE_MAP, hero) ?? [];
+  const sites = getOwnEntry(HERO_SITE_MAP, hero) ?? [];
   const left = sites.filter((site) => !progress.visitedIds.has(site));
   const visited = sites.length - left.length;
   const tier = getBadgeTiers(sites).find(

@@ -7,7 +7,7 @@ const getMessage = (error: unknown): string => {
  * Finds the text for an error: the first one whose `part` is contained in the error's message. The search is
  * case-sensitive, because the backend's messages are fixed.
  */
-export function errorText(
+export function getErrorText(
   error: unknown,
   words: readonly (readonly [part: string, text: string])[],
   otherwise: string,
@@ -22,5 +22,5 @@ const CANCELLED = [
   ['dismiss', ''],
 ] as const;
 
-export const facebookErrorText = (error: unknown, otherwise: string): string =>
-  errorText(error, CANCELLED, otherwise);
+export const getFacebookErrorText = (error: unknown, otherwise: string): string =>
+  getErrorText(error, CANCELLED, otherwise);

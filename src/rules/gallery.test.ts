@@ -1,8 +1,8 @@
 import { GALLERY_UNIQUE_REWARDS } from '@/data/artifacts/gallery';
-import { ROUTE_HEADS } from '@/data/routes/heads';
+import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
 import { NTO_100 } from '@/data/sites';
 
-import { galleryItems, type GalleryProgress } from './gallery';
+import { getGalleryItems, type GalleryProgress } from './gallery';
 
 const items = ({
   found = [],
@@ -18,7 +18,7 @@ const items = ({
     visitedIds: new Set(visited),
     creatures: new Set(met),
   };
-  return galleryItems(progress);
+  return getGalleryItems(progress);
 };
 const won = (list: { slug: string; won: boolean }[]) =>
   list.filter((item) => item.won).map(({ slug }) => slug);
@@ -70,14 +70,14 @@ it('never uses a picture or model for two artifacts', () => {
 });
 
 it('unlocks the reward of a route when all its places are visited', () => {
-  const sites = [...ROUTE_HEADS.find((route) => route.id === 'liberation-war')!.siteIds];
+  const sites = [...ROUTE_SUMMARIES.find((route) => route.id === 'liberation-war')!.siteIds];
   expect(won(items({ visited: sites }).routeRewards)).toContain('liberation-war');
   expect(won(items({ visited: sites.slice(1) }).routeRewards)).toEqual([]);
 });
 
 it('unlocks the guardian reward with 200 places and the four other unique rewards', () => {
   const needed = Object.values(GALLERY_UNIQUE_REWARDS).flatMap(({ sites }) =>
-    sites ? [...sites.siteIds, ...ROUTE_HEADS.find((route) => route.id === sites.routeId)!.siteIds] : [],
+    sites ? [...sites.siteIds, ...ROUTE_SUMMARIES.find((route) => route.id === sites.routeId)!.siteIds] : [],
   );
   const all = [...new Set([...needed, ...NTO_100.map((site) => site.id)])];
   expect(won(items({ visited: all.slice(0, 199) }).uniqueRewards)).toHaveLength(4);

@@ -5,15 +5,15 @@ import {
   GALLERY_ROUTE_REWARDS,
   GALLERY_SCENES,
   GALLERY_UNIQUE_REWARDS,
-  GIVEN_ARTIFACTS,
-  GUARDIAN_SITES,
-  LATER_FINDS,
-  type SitesOfReward,
+  STARTER_ARTIFACTS,
+  GUARDIAN_REWARD_VISITS,
+  HIDDEN_ARTIFACTS,
+  type RewardSites,
 } from '@/data/artifacts/gallery';
-import { getArtifactModelPath, ROUTE_REWARD_MODELS, UNIQUE_REWARD_MODELS } from '@/data/artifacts/models';
-import { entry } from '@/data/entry';
+import { getDetailedModelPath, ROUTE_REWARD_MODELS, UNIQUE_REWARD_MODELS } from '@/data/artifacts/models';
+import { getOwnEntry } from '@/data/getOwnEntry';
 import type { Rarity } from '@/data/rarity';
-import { ROUTE_HEADS } from '@/data/routes/heads';
+import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
 
 /** A 3D model in the gallery. Names and hints are in Bulgarian, `picture` and `model` are media paths. */
 export interface GalleryItem {
@@ -45,23 +45,24 @@ const RARITY_ORDER: Readonly<Record<Rarity, number>> = {
 
 function getArtifacts({ foundSlugs, visitedIds }: GalleryProgress): GalleryItem[] {
   const createItem = (slug: string, nameBg: string, won: boolean): GalleryItem => {
-    const later = entry(LATER_FINDS, slug);
-    const shown = entry(GALLERY_ARTIFACTS, slug);
+    const later = getOwnEntry(HIDDEN_ARTIFACTS, slug);
+    const shown = getOwnEntry(GALLERY_ARTIFACTS, slug);
     const rarity = shown?.rarity ?? getArtifactDef(slug)?.rarity ?? 'common';
-    const { picture, model } = later ?? { picture: shown!.picture, model: getArtifactModelPath(slug)! };
+    const { picture, model } = later ?? { picture: shown!.picture, model: getDetailedModelPath(slug)! };
     // Only artifacts found at a check-in are marked. The others appear together with their site.
     const marked = foundSlugs.has(slug);
     return { kind: 'artifact', slug, nameBg, picture, model, rarity, won, marked };
   };
-  const isKnown = (slug: string) => !!(entry(LATER_FINDS, slug) ?? entry(GALLERY_ARTIFACTS, slug));
+  const isKnown = (slug: string) =>
+    !!(getOwnEntry(HIDDEN_ARTIFACTS, slug) ?? getOwnEntry(GALLERY_ARTIFACTS, slug));
   const found = [...foundSlugs].filter(isKnown).map((slug) => {
-    const name = getArtifactDef(slug)?.nameBg ?? entry(GALLERY_ARTIFACTS, slug)?.nameBg;
+    const name = getArtifactDef(slug)?.nameBg ?? getOwnEntry(GALLERY_ARTIFACTS, slug)?.nameBg;
     return name ? createItem(slug, name, true) : undefined;
   });
   const others = Object.entries(GALLERY_ARTIFACTS).map(([slug, { nameBg, siteId }]) => {
     if (!nameBg || foundSlugs.has(slug)) return undefined;
     const sites = [siteId, ...(getArtifactDef(slug)?.placeIds ?? [])];
-    const won = GIVEN_ARTIFACTS.includes(slug) || sites.some((site) => !!site && visitedIds.has(site));
+    const won = STARTER_ARTIFACTS.includes(slug) || sites.some((site) => !!site && visitedIds.has(site));
     return createItem(slug, nameBg, won);
   });
   return [...found, ...others]
@@ -78,16 +79,16 @@ const getCreatures = (progress: GalleryProgress): GalleryItem[] =>
 const getScenes = ({ visitedIds }: GalleryProgress): GalleryItem[] =>
   GALLERY_SCENES.map(({ siteId, ...scene }) => {
     const won = visitedIds.has(siteId);
-    return { kind: 'scene', ...scene, model: getArtifactModelPath(scene.slug)!, won, marked: won };
+    return { kind: 'scene', ...scene, model: getDetailedModelPath(scene.slug)!, won, marked: won };
   });
 
-const getSitesOfRoute = (id: string) => ROUTE_HEADS.find((route) => route.id === id)?.siteIds ?? [];
+const getSitesOfRoute = (id: string) => ROUTE_SUMMARIES.find((route) => route.id === id)?.siteIds ?? [];
 
 function getUniqueRewards({ visitedIds }: GalleryProgress): GalleryItem[] {
-  const hasVisitedAll = ({ siteIds, routeId }: SitesOfReward) =>
+  const hasVisitedAll = ({ siteIds, routeId }: RewardSites) =>
     [...siteIds, ...getSitesOfRoute(routeId)].every((site) => visitedIds.has(site));
   const isGuardianUnlocked = () =>
-    visitedIds.size >= GUARDIAN_SITES &&
+    visitedIds.size >= GUARDIAN_REWARD_VISITS &&
     Object.values(GALLERY_UNIQUE_REWARDS).every(({ sites }) => !sites || hasVisitedAll(sites));
   return Object.entries(UNIQUE_REWARD_MODELS).map(([slug, model]) => {
     const { sites, ...reward } = GALLERY_UNIQUE_REWARDS[slug]!;
@@ -103,7 +104,7 @@ const getRouteRewards = ({ visitedIds }: GalleryProgress): GalleryItem[] =>
   });
 
 /** All models that can be viewed in 3D and in AR, in display order. */
-export const galleryItems = (progress: GalleryProgress) => ({
+export const getGalleryItems = (progress: GalleryProgress) => ({
   artifacts: getArtifacts(progress),
   creatures: getCreatures(progress),
   scenes: getScenes(progress),

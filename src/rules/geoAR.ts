@@ -1,10 +1,10 @@
-import { distanceMetres, type Position } from './distance';
+import { getDistanceMetres, type Position } from './distance';
 
 /** In metres. The model is visible up to `MAX_AR_DISTANCE` and looks best within `IDEAL_AR_DISTANCE`. */
 export const MAX_AR_DISTANCE = 100;
 export const IDEAL_AR_DISTANCE = 50;
 
-export const METRES_A_DEGREE = 111_320;
+export const METRES_PER_DEGREE = 111_320;
 
 export const toRad = (degrees: number): number => (degrees * Math.PI) / 180;
 
@@ -21,9 +21,9 @@ export function bearingBetween(from: Position, to: Position): number {
 }
 
 /** One of eight compass directions, clockwise: 0 is north, 1 is northeast. */
-export const windOf = (bearing: number): number => Math.round(bearing / 45) % 8;
+export const getCompassDirection = (bearing: number): number => Math.round(bearing / 45) % 8;
 
-export interface GeoParams {
+export interface GeoARParams {
   lat?: string;
   lon?: string;
   modelSlug?: string;
@@ -40,12 +40,18 @@ const parseNumber = (text: string | undefined, otherwise: number): number => {
   return Number.isFinite(number) ? number : otherwise;
 };
 
-export interface GeoTarget extends Position {
+export interface GeoARTarget extends Position {
   /** Test mode: the model stands this many metres north of the phone, wherever that is. */
   trial?: { distance: number; height: number };
 }
 
-export const targetOf = ({ lat, lon, testMode, testDistance, testHeight }: GeoParams): GeoTarget => ({
+export const parseGeoARTarget = ({
+  lat,
+  lon,
+  testMode,
+  testDistance,
+  testHeight,
+}: GeoARParams): GeoARTarget => ({
   latitude: parseNumber(lat, 0),
   longitude: parseNumber(lon, 0),
   ...(testMode === '1' && {
@@ -54,16 +60,16 @@ export const targetOf = ({ lat, lon, testMode, testDistance, testHeight }: GeoPa
 });
 
 /** The position of the target, with its distance in metres and its direction as seen from `here`. */
-export function seenFrom(here: Position, { latitude, longitude, trial }: GeoTarget) {
+export function locateTarget(here: Position, { latitude, longitude, trial }: GeoARTarget) {
   const target: Position = trial
-    ? { latitude: here.latitude + trial.distance / METRES_A_DEGREE, longitude: here.longitude }
+    ? { latitude: here.latitude + trial.distance / METRES_PER_DEGREE, longitude: here.longitude }
     : { latitude, longitude };
-  return { target, distance: distanceMetres(here, target), bearing: bearingBetween(here, target) };
+  return { target, distance: getDistanceMetres(here, target), bearing: bearingBetween(here, target) };
 }
 
 const PLAIN_DECIMAL = /^-?\d+(\.\d+)?$/;
 
 /** Undefined unless both coordinates are plain numbers, because they come from a link. */
-export function navigationLink({ lat = '0', lon = '0' }: GeoParams): string | undefined {
+export function getNavigationLink({ lat = '0', lon = '0' }: GeoARParams): string | undefined {
   return PLAIN_DECIMAL.test(lat) && PLAIN_DECIMAL.test(lon) ? `google.navigation:q=${lat},${lon}` : undefined;
 }

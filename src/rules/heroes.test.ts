@@ -1,4 +1,4 @@
-import { heroesWon, isHeroMet } from './heroes';
+import { getWonHeroes, canRevealHero } from './heroes';
 
 test.each([
   ['no visit', [], [], false, false],
@@ -8,6 +8,6 @@ test.each([
   ['visits to both required places', [97, 67], [], true, true],
 ])('Levski after %s', (_, visited, revealed, isMet, isWon) => {
   const visitedIds = new Set(visited);
-  expect(isHeroMet('levski', visitedIds)).toBe(isMet);
-  expect(heroesWon(visitedIds, new Set(revealed)).has('levski')).toBe(isWon);
+  expect(canRevealHero('levski', visitedIds)).toBe(isMet);
+  expect(getWonHeroes(visitedIds, new Set(revealed)).has('levski')).toBe(isWon);
 });

@@ -1,14 +1,15 @@
-import { entry } from '@/data/entry';
+import { getOwnEntry } from '@/data/getOwnEntry';
 
-export type Value = null | boolean | number | string | readonly Value[] | { readonly [field: string]: Value };
+export type JSONValue =
+  null | boolean | number | string | readonly JSONValue[] | { readonly [field: string]: JSONValue };
 
-const isList = (value: Value): value is readonly Value[] => Array.isArray(value);
-const isObject = (value: Value): value is { readonly [field: string]: Value } =>
+const isList = (value: JSONValue): value is readonly JSONValue[] => Array.isArray(value);
+const isObject = (value: JSONValue): value is { readonly [field: string]: JSONValue } =>
   typeof value === 'object' && value !== null && !isList(value);
 
 /** The text of a value with sorted fields, because the database may return them in another order. */
-const toComparableText = (value: Value): string =>
-  JSON.stringify(value, (_, inner: Value) =>
+const toComparableText = (value: JSONValue): string =>
+  JSON.stringify(value, (_, inner: JSONValue) =>
     isObject(inner) ? Object.fromEntries(Object.entries(inner).sort(([a], [b]) => (a < b ? -1 : 1))) : inner,
   );
 
@@ -17,7 +18,7 @@ const toComparableText = (value: Value): string =>
  * two numbers the larger one wins, of two texts the first in alphabetical order, which for dates is the earlier one. The
  * order of merging does not change the result. The server has the same rule in `private.join_values`.
  */
-export function joinValues(a: Value | undefined, b: Value | undefined): Value {
+export function joinValues(a: JSONValue | undefined, b: JSONValue | undefined): JSONValue {
   if (a === undefined || a === null) return b ?? null;
   if (b === undefined || b === null) return a;
   if (isList(a) && isList(b)) {
@@ -27,7 +28,9 @@ export function joinValues(a: Value | undefined, b: Value | undefined): Value {
   if (isObject(a) && isObject(b)) {
     return {
       ...a,
-      ...Object.fromEntries(Object.keys(b).map((field) => [field, joinValues(entry(a, field), b[field])])),
+      ...Object.fromEntries(
+        Object.keys(b).map((field) => [field, joinValues(getOwnEntry(a, field), b[field])]),
+      ),
     };
   }
   if (typeof a === 'number' && typeof b === 'number') return Math.max(a, b);
@@ -36,15 +39,15 @@ export function joinValues(a: Value | undefined, b: Value | undefined): Value {
 }
 
 /** Whether `a` already contains everything of `b`. */
-const contains = (a: Value, b: Value) => JSON.stringify(joinValues(a, b)) === JSON.stringify(a);
+const contains = (a: JSONValue, b: JSONValue) => JSON.stringify(joinValues(a, b)) === JSON.stringify(a);
 
-export type Values = Readonly<Record<string, Value>>;
+export type JSONRecord = Readonly<Record<string, JSONValue>>;
 
 /** The fields of `more` that would change `known` when both are joined. */
-export const newValues = (known: Values, more: Values): Values =>
+export const getNewValues = (known: JSONRecord, more: JSONRecord): JSONRecord =>
   Object.fromEntries(
     Object.entries(more).filter(([key, value]) => {
-      const before = entry(known, key);
+      const before = getOwnEntry(known, key);
       return before === undefined || !contains(before, value);
     }),
   );

@@ -6,20 +6,20 @@ export type MedalTier = (typeof MEDAL_TIERS)[number];
 export const MEDAL_XP: Readonly<Record<MedalTier, number>> = { bronze: 100, silver: 300, gold: 1000 };
 
 /** How many of a route's sites each medal requires. */
-export const medalsNeed = (sites: number): Record<MedalTier, number> => ({
+export const getSitesForMedals = (sites: number): Record<MedalTier, number> => ({
   bronze: Math.max(1, Math.ceil((3 * sites) / 10)),
   silver: Math.max(2, Math.ceil((6 * sites) / 10)),
   gold: sites,
 });
 
 /** From bronze to gold. */
-export function medalsReached(sites: number, visited: number): MedalTier[] {
-  const required = medalsNeed(sites);
+export function getReachedMedals(sites: number, visited: number): MedalTier[] {
+  const required = getSitesForMedals(sites);
   return MEDAL_TIERS.filter((tier) => visited >= required[tier]);
 }
 
 export function routeProgress(siteIds: readonly number[], visitedIds: ReadonlySet<number>) {
   const sites = siteIds.length;
   const visited = countVisited(visitedIds, siteIds);
-  return { sites, visited, medals: medalsReached(sites, visited) };
+  return { sites, visited, medals: getReachedMedals(sites, visited) };
 }

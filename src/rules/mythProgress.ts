@@ -6,9 +6,9 @@ export interface MythProgress {
   readonly legends_read: readonly string[];
 }
 
-export type MythList = keyof MythProgress;
+export type MythListName = keyof MythProgress;
 
-export const NO_MYTHS: MythProgress = {
+export const EMPTY_MYTH_PROGRESS: MythProgress = {
   creatures_discovered: [],
   items_discovered: [],
   places_visited: [],
@@ -16,7 +16,7 @@ export const NO_MYTHS: MythProgress = {
 };
 
 /** The server's name for a discovery of each list, and its XP. */
-export const MYTH_LISTS: Readonly<Record<MythList, { entity: string; xp: number }>> = {
+export const MYTH_DISCOVERIES: Readonly<Record<MythListName, { entity: string; xp: number }>> = {
   places_visited: { entity: 'place', xp: 50 },
   creatures_discovered: { entity: 'creature', xp: 150 },
   items_discovered: { entity: 'item', xp: 30 },
@@ -24,22 +24,24 @@ export const MYTH_LISTS: Readonly<Record<MythList, { entity: string; xp: number 
 };
 
 /** The id makes sure that a discovery is paid once, even when several phones report it. */
-export const mythWin = (list: MythList, slug: string) => {
-  const { entity, xp } = MYTH_LISTS[list];
+export const getMythXPReward = (list: MythListName, slug: string) => {
+  const { entity, xp } = MYTH_DISCOVERIES[list];
   return { id: `myth:${entity}:${slug}`, xp };
 };
 
-const LISTS = Object.keys(MYTH_LISTS) as MythList[];
+const LISTS = Object.keys(MYTH_DISCOVERIES) as MythListName[];
 
-export const mapMyths = (toList: (list: MythList) => readonly string[]): MythProgress =>
-  Object.fromEntries(LISTS.map((list) => [list, toList(list)])) as Record<MythList, readonly string[]>;
+export const mapMythLists = (toList: (list: MythListName) => readonly string[]): MythProgress =>
+  Object.fromEntries(LISTS.map((list) => [list, toList(list)])) as Record<MythListName, readonly string[]>;
 
 /** The discoveries of both, without duplicates. */
-export const joinMyths = (a: MythProgress, b: MythProgress): MythProgress =>
-  mapMyths((list) => [...new Set([...a[list], ...b[list]])]);
+export const joinMythProgress = (a: MythProgress, b: MythProgress): MythProgress =>
+  mapMythLists((list) => [...new Set([...a[list], ...b[list]])]);
 
 /** The discoveries in `more` that are missing in `known`. */
-export const newMyths = (known: MythProgress, more: MythProgress): [MythList, string][] =>
+export const getNewMyths = (known: MythProgress, more: MythProgress): [MythListName, string][] =>
   LISTS.flatMap((list) =>
-    more[list].filter((slug) => !known[list].includes(slug)).map((slug): [MythList, string] => [list, slug]),
+    more[list]
+      .filter((slug) => !known[list].includes(slug))
+      .map((slug): [MythListName, string] => [list, slug]),
   );

@@ -5,7 +5,7 @@ import { MYSTICAL_PLACES } from '@/data/myths/places';
 import type { MythProgress } from './mythProgress';
 
 /** The places, items and creatures that these visits reveal. */
-export function mythsOfVisits(visitedIds: ReadonlySet<number>): MythProgress {
+export function getMythsOfVisits(visitedIds: ReadonlySet<number>): MythProgress {
   const places = MYSTICAL_PLACES.filter((place) => visitedIds.has(place.ntoId));
   return {
     places_visited: places.map((place) => place.slug),

@@ -2,7 +2,7 @@ import type { Badge } from './badges';
 import { getLevelForXP, getNextLevel, getXPToNextLevel } from './levels';
 
 /** The name of players without one. Screens translate it. */
-export const DEFAULT_NAME = 'Пътешественик';
+export const DEFAULT_PLAYER_NAME = 'Пътешественик';
 
 interface UserRow {
   display_name: string;
@@ -12,24 +12,25 @@ interface UserRow {
 }
 
 /** Whether a typed name contains a visible character. Some characters have no width. */
-export const isName = (text: string): boolean => /[^\s\p{C}\p{M}\u115F\u1160\u2800\u3164]/u.test(text);
+export const hasVisibleName = (text: string): boolean =>
+  /[^\s\p{C}\p{M}\u115F\u1160\u2800\u3164]/u.test(text);
 
-export const nameOf = (user: Pick<UserRow, 'display_name'> | null): string =>
-  user?.display_name || DEFAULT_NAME;
+export const getPlayerName = (user: Pick<UserRow, 'display_name'> | null): string =>
+  user?.display_name || DEFAULT_PLAYER_NAME;
 
 /** The points for ranking and level: earned XP minus the points spent in the shop. */
-export const scoreOf = (user: Pick<UserRow, 'xp' | 'shop_spent_points'> | null): number =>
+export const getScore = (user: Pick<UserRow, 'xp' | 'shop_spent_points'> | null): number =>
   Math.max(0, (user?.xp ?? 0) - (user?.shop_spent_points ?? 0));
 
 /** The numbers on the profile. Accounts have them in their database row, guests on the phone. */
-export function figuresOf(
+export function getPlayerStats(
   { isAuthenticated, user }: { isAuthenticated: boolean; user: UserRow | null },
   phone: { totalXP: number; visitedIds: ReadonlySet<number> },
 ) {
-  const xp = isAuthenticated ? scoreOf(user) : phone.totalXP;
+  const xp = isAuthenticated ? getScore(user) : phone.totalXP;
   const level = getLevelForXP(xp);
   return {
-    name: nameOf(user),
+    name: getPlayerName(user),
     xp,
     level,
     next: getNextLevel(level),
@@ -41,7 +42,7 @@ export function figuresOf(
 const PREVIEW_BADGES = 8;
 
 /** The first badges for the profile, unlocked ones before locked ones. */
-export const previewOf = (badges: readonly Badge[]): Badge[] => {
+export const getBadgePreview = (badges: readonly Badge[]): Badge[] => {
   const unlocked = badges.filter((badge) => badge.unlocked);
   const locked = badges.filter((badge) => !badge.unlocked);
   return [...unlocked, ...locked].slice(0, PREVIEW_BADGES);

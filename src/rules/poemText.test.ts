@@ -1,4 +1,4 @@
-import { isVerseBlock, splitPoemText, verseSize } from './poemText';
+import { isVerseBlock, splitPoemText, getVerseFontSize } from './poemText';
 
 const note = 'Баладата излиза за първи път през 1873 г. във вестник „Независимост", а после и в книга.';
 
@@ -20,7 +20,7 @@ test('long lines after the first stanza are notes about the poem', () => {
 
 test('uses a smaller font size for long lines, so that they do not break', () => {
   const [short, long] = ['Жив е той, жив е!', 'Сто и двайсет годин… Тъмнини дълбоки!'];
-  expect(verseSize([short], 300)).toBe(20);
-  expect(verseSize([short, long], 300)).toBeLessThan(20);
-  expect(verseSize(['а'.repeat(500)], 300)).toBe(14);
+  expect(getVerseFontSize([short], 300)).toBe(20);
+  expect(getVerseFontSize([short, long], 300)).toBeLessThan(20);
+  expect(getVerseFontSize(['а'.repeat(500)], 300)).toBe(14);
 });

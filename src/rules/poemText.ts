@@ -22,7 +22,7 @@ const MIN_FONT_SIZE = 14;
 const MAX_FONT_SIZE = 20;
 
 /** The font size at which even the longest line needs no line break. */
-export function verseSize(stanzas: readonly string[], width: number): number {
+export function getVerseFontSize(stanzas: readonly string[], width: number): number {
   const lineLengths = stanzas.flatMap((stanza) => stanza.split('\n')).map((line) => line.length);
   const longestLine = Math.max(...lineLengths, 1);
   const fittingSize = Math.floor(width / (longestLine * LETTER_WIDTH));

@@ -2,10 +2,10 @@ import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { POEMS } from '@/data/poems/catalogue';
 import { NTO_100 } from '@/data/sites';
 
-import { AUTHOR_GROUPS, countUnlockedPoems, getPoemUnlockSite, isPoemUnlocked, SONGS } from './poems';
+import { POEMS_BY_AUTHOR, countUnlockedPoems, getPoemUnlockSite, isPoemUnlocked, SONGS } from './poems';
 
 const getUnlocked = (author: string, visited: number[]) => {
-  const group = AUTHOR_GROUPS.get(author)!;
+  const group = POEMS_BY_AUTHOR.get(author)!;
   return group
     .filter((poem, index) => isPoemUnlocked(poem, index, new Set(visited), group.length))
     .map((poem) => poem.id);

@@ -1,4 +1,4 @@
-import { entry } from '@/data/entry';
+import { getOwnEntry } from '@/data/getOwnEntry';
 import { HERO_SITE_MAP, HERO_UNLOCK_SITE } from '@/data/heroes/sites';
 import { type Poem, POEMS } from '@/data/poems/catalogue';
 import { POETRY_AUTHOR_IMAGES } from '@/data/poems/media';
@@ -18,8 +18,10 @@ export function groupPoemsByHero(poems: readonly Poem[]): PoemGroups {
 }
 
 /** Poems and prose by author, myths by their main character, and the songs. */
-export const AUTHOR_GROUPS = groupPoemsByHero(POEMS.filter((poem) => !poem.section && poem.type !== 'song'));
-export const MYTH_GROUPS = groupPoemsByHero(POEMS.filter((poem) => poem.section === 'myths'));
+export const POEMS_BY_AUTHOR = groupPoemsByHero(
+  POEMS.filter((poem) => !poem.section && poem.type !== 'song'),
+);
+export const MYTHS_BY_CHARACTER = groupPoemsByHero(POEMS.filter((poem) => poem.section === 'myths'));
 export const SONGS: readonly Poem[] = POEMS.filter((poem) => poem.type === 'song');
 
 /**
@@ -39,8 +41,8 @@ export function isPoemUnlocked(
 
 /** The first unvisited site that unlocks the author's next poem. */
 export function getPoemUnlockSite(heroSlug: string, visitedIds: ReadonlySet<number>): number | undefined {
-  const next = entry(HERO_SITE_MAP, heroSlug)?.find((site) => !visitedIds.has(site));
-  return next ?? entry(HERO_UNLOCK_SITE, heroSlug);
+  const next = getOwnEntry(HERO_SITE_MAP, heroSlug)?.find((site) => !visitedIds.has(site));
+  return next ?? getOwnEntry(HERO_UNLOCK_SITE, heroSlug);
 }
 
 /** The unlocked poems, myths and songs. */
@@ -49,7 +51,7 @@ export function countUnlockedPoems(
   unlockedSongIds: ReadonlySet<string>,
 ): number {
   let count = SONGS.filter((song) => unlockedSongIds.has(song.id)).length;
-  for (const group of [...AUTHOR_GROUPS.values(), ...MYTH_GROUPS.values()]) {
+  for (const group of [...POEMS_BY_AUTHOR.values(), ...MYTHS_BY_CHARACTER.values()]) {
     count += group.filter((poem, index) => isPoemUnlocked(poem, index, visitedIds, group.length)).length;
   }
   return count;
@@ -57,8 +59,10 @@ export function countUnlockedPoems(
 
 /** The portrait appears after a visit to the author's own site. Authors without such a site always show it. */
 export function isAuthorPortraitShown(groupKey: string, visitedIds: ReadonlySet<number>): boolean {
-  const site = entry(HERO_UNLOCK_SITE, groupKey);
-  return entry(POETRY_AUTHOR_IMAGES, groupKey) !== undefined && (site === undefined || visitedIds.has(site));
+  const site = getOwnEntry(HERO_UNLOCK_SITE, groupKey);
+  return (
+    getOwnEntry(POETRY_AUTHOR_IMAGES, groupKey) !== undefined && (site === undefined || visitedIds.has(site))
+  );
 }
 
 /** For example 3:20. */

@@ -1,12 +1,12 @@
 /** The public part of a player's profile. */
-export interface SeenPlayer {
+export interface PublicPlayer {
   id: string;
   display_name: string;
   avatar_url: string | null;
   level: number;
 }
 
-export interface LeaderboardRow extends SeenPlayer {
+export interface LeaderboardRow extends PublicPlayer {
   rank: number;
   points: number;
   visits: number;

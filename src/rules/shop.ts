@@ -1,5 +1,5 @@
 import { getCard, HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
-import type { CardRarity } from '@/data/cards/vocabulary';
+import type { CardRarity } from '@/data/cards/cardAttributes';
 import {
   BOOSTERS,
   CARD_PRICES,
@@ -10,29 +10,29 @@ import {
   LOCAL_ONLY_NTO_IDS,
   MAX_DIGITAL_STAMPS_PER_MONTH,
 } from '@/data/shop';
-import { MESSAGES } from '@/data/messages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 
 import {
   type ActiveBooster,
   type LootItem,
-  monthOf,
+  getUTCMonth,
   type Purchases,
-  stampsBoughtIn,
-  withSpent,
+  countStampsInMonth,
+  addPayment,
 } from './purchases';
 
 /** A Bulgarian message for a refused purchase, or the purchases after it. */
-export type Deal<T = object> = { error: string } | ({ purchases: Purchases } & T);
+export type PurchaseOutcome<T = object> = { error: string } | ({ purchases: Purchases } & T);
 
-const ERRORS = MESSAGES.shop;
+const ERRORS = RESULT_MESSAGES.shop;
 
 function addBoughtCard(purchases: Purchases, { id, rarity }: HeroCard): Purchases {
   const { purchasedCardIds } = purchases;
   const withCard = { ...purchases, purchasedCardIds: [...purchasedCardIds, id] };
-  return withSpent(withCard, `card:${id}`, CARD_PRICES[rarity]!);
+  return addPayment(withCard, `card:${id}`, CARD_PRICES[rarity]!);
 }
 
-export function buyCard(purchases: Purchases, balance: number, cardId: string): Deal {
+export function buyCard(purchases: Purchases, balance: number, cardId: string): PurchaseOutcome {
   const card = getCard(cardId);
   if (!card) return { error: ERRORS.noCard };
   const price = CARD_PRICES[card.rarity];
@@ -56,7 +56,7 @@ export function buyAnyCard(
   balance: number,
   rarity: CardRarity,
   random: Random,
-): Deal<{ cardId: string }> {
+): PurchaseOutcome<{ cardId: string }> {
   const price = CARD_PRICES[rarity];
   if (price === undefined) return { error: ERRORS.notForSale };
   if (balance < price) return { error: ERRORS.tooPoor };
@@ -71,20 +71,20 @@ export function buyStamp(
   siteId: number,
   visitedIds: ReadonlySet<number>,
   now: Date,
-): Deal {
+): PurchaseOutcome {
   if (LOCAL_ONLY_NTO_IDS.has(siteId)) return { error: ERRORS.onlyOnTheSpot };
   if (purchases.purchasedStampNtoIds.includes(siteId)) {
     return { error: ERRORS.stampOwned };
   }
   if (visitedIds.has(siteId)) return { error: ERRORS.visited };
-  const month = monthOf(now);
-  const bought = stampsBoughtIn(month, purchases);
+  const month = getUTCMonth(now);
+  const bought = countStampsInMonth(month, purchases);
   if (bought >= MAX_DIGITAL_STAMPS_PER_MONTH) {
     return { error: ERRORS.noStampsLeft };
   }
   if (balance < DIGITAL_STAMP_PRICE) return { error: ERRORS.tooPoor };
   return {
-    purchases: withSpent(
+    purchases: addPayment(
       {
         ...purchases,
         purchasedStampNtoIds: [...purchases.purchasedStampNtoIds, siteId],
@@ -98,7 +98,7 @@ export function buyStamp(
 
 const HOUR_MS = 60 * 60 * 1000;
 
-export function buyBooster(purchases: Purchases, balance: number, id: string, now: number): Deal {
+export function buyBooster(purchases: Purchases, balance: number, id: string, now: number): PurchaseOutcome {
   const booster = BOOSTERS.find((item) => item.id === id);
   if (!booster) return { error: ERRORS.noBooster };
   const { activeBooster } = purchases;
@@ -110,7 +110,7 @@ export function buyBooster(purchases: Purchases, balance: number, id: string, no
     activatedAt: now,
     expiresAt: now + booster.durationHours * HOUR_MS,
   };
-  return { purchases: withSpent({ ...purchases, activeBooster: started }, `booster:${now}`, booster.price) };
+  return { purchases: addPayment({ ...purchases, activeBooster: started }, `booster:${now}`, booster.price) };
 }
 
 /** Chests contain the stamps of the sites from 1 to 200. */
@@ -123,7 +123,7 @@ export function openChest(
   visitedIds: ReadonlySet<number>,
   random: Random,
   now: Date,
-): Deal<{ loot: LootItem[] }> {
+): PurchaseOutcome<{ loot: LootItem[] }> {
   const price = CHEST_PRICES[tier];
   if (balance < price) return { error: ERRORS.tooPoor };
   const { items, guaranteedRarity, bonusXPRange } = CHEST_LOOT_TABLES[tier];
@@ -165,7 +165,7 @@ export function openChest(
   const loot = [first, ...Array.from({ length: items - 1 }, () => drawItem({ withCards: true }))];
   const historyEntry = { tier, date: now.toISOString(), loot };
   return {
-    purchases: withSpent(
+    purchases: addPayment(
       { ...owned, chestOpenHistory: [...owned.chestOpenHistory, historyEntry] },
       `chest:${historyEntry.date}`,
       price,

@@ -6,13 +6,13 @@ import { PLANNER_CITIES } from '@/data/trips/towns';
 import { SITE_RESTAURANTS } from '@/data/venues';
 import type { Venue } from '@/data/venues/types';
 
-import { generatePlan, parseAdmission, type TripBooks, type TripWish } from './tripPlan';
-import { bearing, budgetToMaxRadius, directionalRoute, kmBetween } from './tripRoute';
+import { generatePlan, parseAdmission, type TripPlaceData, type TripRequest } from './tripPlan';
+import { bearing, budgetToMaxRadius, directionalRoute, getDistanceKm } from './tripRoute';
 
 const findTown = (name: string) => PLANNER_CITIES.find((town) => town.name === name)!;
-const books: TripBooks = { details: NTO_DETAILS, venues: SITE_RESTAURANTS, gems: HIDDEN_GEMS };
+const books: TripPlaceData = { details: NTO_DETAILS, venues: SITE_RESTAURANTS, gems: HIDDEN_GEMS };
 
-const plan = (from: string, wish: Partial<TripWish> = {}, seen: readonly number[] = [], with_ = books) =>
+const plan = (from: string, wish: Partial<TripRequest> = {}, seen: readonly number[] = [], with_ = books) =>
   generatePlan(
     { start: findTown(from), hours: 8, interest: 'all', transport: 'car', budget: 100, people: 2, ...wish },
     new Set(seen),
@@ -59,7 +59,7 @@ test('each day begins at the start point and lasts eight hours at most', () => {
   const { days } = plan('Пловдив', { hours: 24, people: 3 });
   expect(days.map(({ dayNumber }) => dayNumber)).toEqual([1, 2, 3]);
   for (const { stops } of days) {
-    expect(stops[0]!.distFromPrev).toBeCloseTo(kmBetween(findTown('Пловдив'), stops[0]!.site));
+    expect(stops[0]!.distFromPrev).toBeCloseTo(getDistanceKm(findTown('Пловдив'), stops[0]!.site));
     const minutes = stops.reduce((sum, stop) => sum + stop.travelMinutes + stop.visitMinutes, 0);
     expect(minutes).toBeLessThanOrEqual(480);
   }
@@ -80,7 +80,7 @@ test.each([
       expect([name, hikes.length <= 1 || hikes]).toEqual([name, true]);
       if (transport !== 'walk') continue;
       const minutes = stops.reduce((sum, stop) => sum + stop.travelMinutes + stop.visitMinutes, 0);
-      const returnMinutes = Math.round((kmBetween(stops.at(-1)!.site, findTown(name)) / speed) * 60);
+      const returnMinutes = Math.round((getDistanceKm(stops.at(-1)!.site, findTown(name)) / speed) * 60);
       expect([name, minutes + returnMinutes <= hours * 60 || minutes + returnMinutes]).toEqual([name, true]);
     }
   }
@@ -109,7 +109,7 @@ test('suggests lunch at the third stop or the first with a restaurant, and a hot
   const [first, second, third] = ids as [number, number, number];
   const table = venue('table', 'restaurant');
   const near = { [first]: [table, venue('bed', 'hotel')], [second]: [venue('late-bed', 'hotel')] };
-  const dayOf = (venues: TripBooks['venues'], hours = 16) =>
+  const dayOf = (venues: TripPlaceData['venues'], hours = 16) =>
     plan('София', { hours }, [], { venues }).days[0]!;
 
   expect(dayOf(near).meals).toEqual([{ restaurant: table, afterStopIndex: 0 }]);
@@ -154,7 +154,7 @@ test('towns are sorted and have correct positions, and hidden gems belong to tow
   expect(names).toEqual([...new Set(names)].sort(new Intl.Collator('bg').compare));
   for (const town of PLANNER_CITIES) {
     const sites = NTO_100.filter((site) => site.city === town.name);
-    const km = Math.min(...sites.map((site) => kmBetween(town, site)));
+    const km = Math.min(...sites.map((site) => getDistanceKm(town, site)));
     expect([town.name, sites.length === 0 || km < 25]).toEqual([town.name, true]);
   }
   const cities = new Set(NTO_100.map(({ city }) => city));

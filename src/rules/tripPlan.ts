@@ -1,6 +1,6 @@
 import { NTO_100, type NTOSite } from '@/data/sites';
 import type { NTODetail } from '@/data/sites/details/types';
-import { NTO_GROUPS, sitesOfGroup, type NTOGroup } from '@/data/sites/groups';
+import { NTO_GROUPS, getSiteIdsOfGroup, type NTOGroup } from '@/data/sites/groups';
 import {
   HIKE_MINUTES,
   PLANNER_INTERESTS,
@@ -12,9 +12,9 @@ import {
 import type { Venue } from '@/data/venues/types';
 
 import type { Position } from './distance';
-import { budgetToMaxRadius, directionalRoute, kmBetween } from './tripRoute';
+import { budgetToMaxRadius, directionalRoute, getDistanceKm } from './tripRoute';
 
-export interface TripWish {
+export interface TripRequest {
   start: Position;
   hours: number;
   interest: InterestKey;
@@ -25,7 +25,7 @@ export interface TripWish {
 }
 
 /** Details about places on the way. All of them are optional. */
-export interface TripBooks {
+export interface TripPlaceData {
   details?: Readonly<Record<number, NTODetail | undefined>>;
   venues?: Readonly<Record<number, readonly Venue[] | undefined>>;
   gems?: Readonly<Record<string, readonly string[] | undefined>>;
@@ -89,9 +89,9 @@ const EUROS = { km: 0.08, foodADay: 13, room: 40 } as const;
 
 /** Plans a trip in one direction. Each day begins and ends at the start point and goes from site to nearest site. */
 export function generatePlan(
-  wish: TripWish,
+  wish: TripRequest,
   visitedIds: ReadonlySet<number>,
-  { details = {}, venues = {}, gems = {} }: TripBooks = {},
+  { details = {}, venues = {}, gems = {} }: TripPlaceData = {},
 ): TripPlan {
   const { start, hours, people } = wish;
   const daysAsked = Math.max(1, Math.ceil(hours / 8));
@@ -114,7 +114,7 @@ export function generatePlan(
         tips: details[stop.site.id]?.tips,
       })),
       totalDistKm:
-        stops.reduce((km, stop) => km + stop.distFromPrev, 0) + kmBetween(stops.at(-1)!.site, start),
+        stops.reduce((km, stop) => km + stop.distFromPrev, 0) + getDistanceKm(stops.at(-1)!.site, start),
       gems: [...new Set(stops.map(({ site }) => site.city))].flatMap((city) => gems[city]?.slice(0, 2) ?? []),
       meals: findMeals(stops, venues),
       hotels: days.length < daysAsked - 1 ? findHotel(stops, venues) : [],
@@ -130,7 +130,7 @@ export function generatePlan(
     numPeople: people,
     skippedVisited,
     totalBudget: estimateBudget(days, daysAsked, people),
-    missions: NTO_GROUPS.filter((group) => sitesOfGroup(group).some((id) => ids.has(id))),
+    missions: NTO_GROUPS.filter((group) => getSiteIdsOfGroup(group).some((id) => ids.has(id))),
   };
 }
 
@@ -159,11 +159,11 @@ export function planDay(
   let hasHiked = false;
   for (const site of route) {
     const hike = HIKE_MINUTES[site.id];
-    const distFromPrev = kmBetween(here, site);
+    const distFromPrev = getDistanceKm(here, site);
     const travelMinutes = getTravelMinutes(distFromPrev);
     const visitMinutes = hike ?? VISIT_MINUTES[site.category];
     // Only walkers need time for the way back during the day. The others return in the evening.
-    const returnMinutes = transport === 'walk' ? getTravelMinutes(kmBetween(site, start)) : 0;
+    const returnMinutes = transport === 'walk' ? getTravelMinutes(getDistanceKm(site, start)) : 0;
     const fits = used + travelMinutes + visitMinutes + returnMinutes <= minutes;
     // A day has at most one hike. A hike that does not fit is skipped, so that the sites after it are still tried.
     if (hike && (hasHiked || !fits)) continue;
@@ -183,7 +183,7 @@ export function planDay(
 const formatTime = (minutes: number): string =>
   [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
-type Venues = NonNullable<TripBooks['venues']>;
+type Venues = NonNullable<TripPlaceData['venues']>;
 
 export function findMealsForSite(venues: Venues, siteId: number) {
   const nearby = venues[siteId] ?? [];

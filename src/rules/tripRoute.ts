@@ -1,6 +1,6 @@
-import { distanceMetres, type Position } from './distance';
+import { getDistanceMetres, type Position } from './distance';
 
-export const kmBetween = (from: Position, to: Position): number => distanceMetres(from, to) / 1000;
+export const getDistanceKm = (from: Position, to: Position): number => getDistanceMetres(from, to) / 1000;
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
@@ -43,10 +43,10 @@ export function directionalRoute<T extends Position>(
   sites: readonly T[],
   maxRadiusKm: number,
 ): T[] {
-  const reachable = sites.filter((site) => kmBetween(start, site) <= maxRadiusKm);
+  const reachable = sites.filter((site) => getDistanceKm(start, site) <= maxRadiusKm);
   // Sorted by distance from the start, so that of two equally near sites the one closer to the start comes first.
   const remaining = findBestSector(start, reachable)
-    .map((site) => ({ site, km: kmBetween(start, site) }))
+    .map((site) => ({ site, km: getDistanceKm(start, site) }))
     .sort((a, b) => a.km - b.km)
     .map(({ site }) => site);
   const route: T[] = [];
@@ -55,7 +55,7 @@ export function directionalRoute<T extends Position>(
     let nearestIndex = 0;
     let shortestKm = Infinity;
     remaining.forEach((site, index) => {
-      const km = kmBetween(here, site);
+      const km = getDistanceKm(here, site);
       if (km < shortestKm) {
         nearestIndex = index;
         shortestKm = km;

@@ -1,6 +1,13 @@
 import { SITE_RESTAURANTS } from '@/data/venues';
 
-import { corrected, placesToEat, placesToStay, starsOf, venueFromBusiness, type BusinessRow } from './venues';
+import {
+  applyVenueCorrections,
+  filterRestaurants,
+  filterLodgings,
+  getStars,
+  venueFromBusiness,
+  type BusinessRow,
+} from './venues';
 
 const business: BusinessRow = {
   id: 'b1',
@@ -37,8 +44,8 @@ test('converts a partner’s listing into a venue', () => {
     business_ratings: [],
   });
   expect(emptyVenue).toMatchObject({ rating: 0, hours: undefined, image: undefined, tags: ['Препоръчан'] });
-  expect(placesToStay([house, emptyVenue])).toEqual([house]);
-  expect(placesToEat([house, emptyVenue])).toEqual([emptyVenue]);
+  expect(filterLodgings([house, emptyVenue])).toEqual([house]);
+  expect(filterRestaurants([house, emptyVenue])).toEqual([emptyVenue]);
 });
 
 test.each([
@@ -61,7 +68,7 @@ test('removes closed venues and applies corrected texts', () => {
     hours: '10:00 – 18:00',
     address: null,
   };
-  const today = corrected([first!, second!, third!], new Set([first!.id, 'b1']), [override]);
+  const today = applyVenueCorrections([first!, second!, third!], new Set([first!.id, 'b1']), [override]);
   expect(today).toEqual([{ ...second, hours: '10:00 – 18:00' }, third]);
 });
 
@@ -73,7 +80,7 @@ test.each([
   [3.4, 5, 3, 'empty'],
   [0, 3, 0, 'empty'],
 ] as const)('%f shows a half star from %i tenths on: %i full, then %s', (rating, halfFrom, full, next) => {
-  const stars = starsOf(rating, halfFrom);
+  const stars = getStars(rating, halfFrom);
   expect(stars.filter((star) => star === 'full')).toHaveLength(full);
   expect(stars[full]).toBe(next);
 });

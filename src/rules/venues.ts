@@ -1,4 +1,4 @@
-import { entry } from '@/data/entry';
+import { getOwnEntry } from '@/data/getOwnEntry';
 import type { Venue } from '@/data/venues/types';
 
 /** A verified listing of a business partner, with its photos and ratings. */
@@ -37,19 +37,19 @@ export const LODGING_TYPES: ReadonlySet<string> = new Set([
   'camping',
 ]);
 
-export const placesToStay = (venues: readonly Venue[]): Venue[] =>
+export const filterLodgings = (venues: readonly Venue[]): Venue[] =>
   venues.filter((venue) => LODGING_TYPES.has(venue.type));
 
-export const placesToEat = (venues: readonly Venue[]): Venue[] =>
+export const filterRestaurants = (venues: readonly Venue[]): Venue[] =>
   venues.filter((venue) => !LODGING_TYPES.has(venue.type));
 
 /** This tag and discount tags have their own style in the list. */
-export const RECOMMENDED = 'Препоръчан';
+export const RECOMMENDED_TAG = 'Препоръчан';
 const DISCOUNT_TAG = /^-(\d+)% отстъпка$/;
-export const discountOf = (tag: string): number => Number(DISCOUNT_TAG.exec(tag)?.[1] ?? 0);
+export const getDiscountPercent = (tag: string): number => Number(DISCOUNT_TAG.exec(tag)?.[1] ?? 0);
 
-/** Venues of real partners always have the tag `RECOMMENDED`. All others are invented examples. */
-export const isExample = ({ tags }: Venue): boolean => !tags?.includes(RECOMMENDED);
+/** Venues of real partners always have the tag `RECOMMENDED_TAG`. All others are invented examples. */
+export const isExampleVenue = ({ tags }: Venue): boolean => !tags?.includes(RECOMMENDED_TAG);
 
 /** The first text, either the value itself or one of its fields. */
 const findOpeningHours = (hours: unknown) =>
@@ -73,12 +73,12 @@ export function venueFromBusiness(business: BusinessRow): Venue {
     phone: business.phone ?? undefined,
     hours: findOpeningHours(business.opening_hours),
     image: photo && { uri: photo.photo_url },
-    tags: [RECOMMENDED, ...(discount > 0 ? [`-${discount}% отстъпка`] : [])],
+    tags: [RECOMMENDED_TAG, ...(discount > 0 ? [`-${discount}% отстъпка`] : [])],
   };
 }
 
 /** Removes closed venues from the built-in directory and applies corrected names, hours and so on. */
-export function corrected(
+export function applyVenueCorrections(
   venues: readonly Venue[],
   hiddenIds: ReadonlySet<string>,
   overrides: readonly VenueOverride[],
@@ -87,7 +87,7 @@ export function corrected(
   return venues
     .filter(({ id }) => !hiddenIds.has(id))
     .map((venue) => {
-      const { name, description, phone, hours, address } = entry(overridesById, venue.id) ?? {};
+      const { name, description, phone, hours, address } = getOwnEntry(overridesById, venue.id) ?? {};
       return {
         ...venue,
         name: name || venue.name,
@@ -105,7 +105,7 @@ export const priceLabel = (level: number): string => ['€', '€€'][level - 1
  * Five stars for a rating with one decimal. `halfFrom` is the number of tenths from which a half star is shown. The
  * calculation uses whole tenths, because 4.3 - 4 is less than 0.3 in floating point.
  */
-export function starsOf(rating: number, halfFrom = 10): ('full' | 'half' | 'empty')[] {
+export function getStars(rating: number, halfFrom = 10): ('full' | 'half' | 'empty')[] {
   const tenths = Math.round(rating * 10);
   return [0, 1, 2, 3, 4].map((star) => {
     const tenthsOfStar = tenths - star * 10;
@@ -115,7 +115,7 @@ export function starsOf(rating: number, halfFrom = 10): ('full' | 'half' | 'empt
 }
 
 /** The number of ratings with five stars, with four, and so on. */
-export const starCounts = (ratings: readonly { rating: number }[]): number[] =>
+export const countRatingsPerStar = (ratings: readonly { rating: number }[]): number[] =>
   [5, 4, 3, 2, 1].map((stars) => ratings.filter(({ rating }) => rating === stars).length);
 
-export const averageText = (average: number): string => (average > 0 ? average.toFixed(1) : '—');
+export const formatAverage = (average: number): string => (average > 0 ? average.toFixed(1) : '—');

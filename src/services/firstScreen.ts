@@ -6,6 +6,6 @@ let resolveDrawn: () => void;
 export const firstScreenDrawn = new Promise<void>((resolve) => (resolveDrawn = resolve));
 
 /** Called by the root layout after its first render. */
-export function hasStarted(): void {
+export function markFirstScreenDrawn(): void {
   setTimeout(resolveDrawn, LOGO_ANIMATION_MS);
 }

@@ -1,4 +1,4 @@
-import { sizedPath, type MediaWidth } from '@/data/media';
+import { getSizedPath, type MediaWidth } from '@/data/media';
 
 import { MEDIA_URL } from './settings';
 
@@ -14,5 +14,5 @@ export function cdnUrl(path: string): string {
 
 /** `width` selects a smaller copy. Use the first one that is at least the displayed width times the pixel density. */
 export function cdnImage(path: string, width?: MediaWidth): MediaImage {
-  return { uri: cdnUrl(width ? sizedPath(path, width) : path), cache: 'force-cache' };
+  return { uri: cdnUrl(width ? getSizedPath(path, width) : path), cache: 'force-cache' };
 }

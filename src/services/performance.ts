@@ -21,7 +21,7 @@ export const clearAllMetrics = (): void => metrics.clear();
 let pressed: { screenName: string; at: number } | undefined;
 
 /** Called when a button that opens a screen is pressed. Otherwise the time counts from the first render. */
-export function willOpen(screenName: string): void {
+export function markScreenPress(screenName: string): void {
   pressed = { screenName, at: performance.now() };
 }
 

@@ -1,4 +1,4 @@
-import { mapScript, routeMapPage } from './routeMap';
+import { createMapScript, createRouteMapPage } from './routeMap';
 
 const site = { latitude: 41.83739767331167, longitude: 23.489327168057464 };
 
@@ -28,7 +28,7 @@ async function runMapScript({ route, position }: { route?: object; position?: [n
         found({ coords: { latitude: position[0], longitude: position[1] } }),
     },
   };
-  const run = new Function('L', 'document', 'navigator', 'fetch', mapScript(site, 'мин'));
+  const run = new Function('L', 'document', 'navigator', 'fetch', createMapScript(site, 'мин'));
   run(L, { getElementById: () => label }, navigator ?? {}, mockFetch);
   await new Promise(setImmediate);
   return { requestedUrls, lines, text: label.style.display === 'block' ? label.textContent : undefined };
@@ -57,7 +57,7 @@ test('shows only the site without a network or a position', async () => {
 });
 
 test('the page includes its map library', () => {
-  const page = routeMapPage(site, 'мин');
+  const page = createRouteMapPage(site, 'мин');
   expect(page).toContain('leaflet-container');
   expect(page).not.toMatch(/<script[^>]+src=/);
 });

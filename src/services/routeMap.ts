@@ -22,7 +22,7 @@ html, body, #map { width: 100%; height: 100% }
 `;
 
 /** Written in ES5, because old phones have old web views. */
-export const mapScript = ({ latitude, longitude }: Position, minutes: string): string => `
+export const createMapScript = ({ latitude, longitude }: Position, minutes: string): string => `
 var site = [${latitude}, ${longitude}];
 var map = L.map('map', { zoomControl: false }).setView(site, 14);
 L.tileLayer('${TILES_URL}/rastertiles/voyager/{z}/{x}/{y}.png', { attribution: '© OSM' }).addTo(map);
@@ -58,7 +58,7 @@ if (navigator.geolocation) {
  * An HTML page with a map of the site, and the route to it when the position of the phone is available. `minutes` is the
  * translated abbreviation, such as "min".
  */
-export const routeMapPage = (site: Position, minutes: string): string => `<!doctype html>
+export const createRouteMapPage = (site: Position, minutes: string): string => `<!doctype html>
 <html>
 <head>
 <meta charset="utf-8">
@@ -66,5 +66,5 @@ export const routeMapPage = (site: Position, minutes: string): string => `<!doct
 <style>${LEAFLET.styles}${STYLES}</style>
 <script>${LEAFLET.script}</script>
 </head>
-<body><div id="map"></div><div id="info" class="route-info"></div><script>${mapScript(site, minutes)}</script></body>
+<body><div id="map"></div><div id="info" class="route-info"></div><script>${createMapScript(site, minutes)}</script></body>
 </html>`;

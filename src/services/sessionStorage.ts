@@ -1,8 +1,8 @@
 import * as SecureStore from 'expo-secure-store';
 
-import { keptAnyway } from './keptAnyway';
+import { withMemoryFallback } from './withMemoryFallback';
 
-export const sessionStorage = keptAnyway({
+export const sessionStorage = withMemoryFallback({
   getItem: (key) => SecureStore.getItemAsync(key),
   setItem: (key, value) => SecureStore.setItemAsync(key, value),
   removeItem: (key) => SecureStore.deleteItemAsync(key),

@@ -18,8 +18,8 @@ export const WEB_ADDRESS = removeTrailingSlash(
   process.env.EXPO_PUBLIC_WEB_ADDRESS || 'https://velmora.example',
 );
 export const CONTACT_EMAIL = process.env.EXPO_PUBLIC_CONTACT_EMAIL || 'hello@velmora.example';
-export const MAKER = process.env.EXPO_PUBLIC_MAKER || 'Velmora';
-export const PUSH_PROJECT = process.env.EXPO_PUBLIC_PUSH_PROJECT || '';
+export const PUBLISHER_NAME = process.env.EXPO_PUBLIC_MAKER || 'Velmora';
+export const PUSH_PROJECT_ID = process.env.EXPO_PUBLIC_PUSH_PROJECT || '';
 /** For maps: raster tiles, car routes, and links to two navigation apps. */
 export const TILES_URL = removeTrailingSlash(
   process.env.EXPO_PUBLIC_TILES_URL || 'https://basemaps.cartocdn.com',
@@ -42,6 +42,6 @@ export const SPEECH_URL = removeTrailingSlash(
   process.env.EXPO_PUBLIC_SPEECH_URL || 'https://translate.google.com',
 );
 /** Shows invented restaurants and hotels near every site, not only real partners. */
-export const EXAMPLES = process.env.EXPO_PUBLIC_EXAMPLES === '1';
+export const SHOW_EXAMPLE_VENUES = process.env.EXPO_PUBLIC_EXAMPLES === '1';
 /** Sample players, shortcuts and a page with all celebrations. */
 export const DEV_TOOLS = __DEV__ || process.env.EXPO_PUBLIC_DEV_TOOLS === '1';

@@ -2,14 +2,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import {
   isNumber,
-  isText,
-  listOf,
+  isString,
+  isListOf,
   optional,
   readJson,
   readText,
-  recordOf,
-  remove,
-  shape,
+  isRecordOf,
+  removeKeys,
+  hasShape,
   writeJson,
   writeText,
 } from './storage';
@@ -19,7 +19,7 @@ beforeEach(() => AsyncStorage.clear());
 test('writes and removes a key in the order of the calls', async () => {
   void writeText('seen-medals', '1');
   void writeText('seen-medals', '2');
-  void remove(['seen-medals']);
+  void removeKeys(['seen-medals']);
   void writeText('seen-medals', '3');
   expect(await readText('seen-medals')).toBe('3');
 });
@@ -31,16 +31,16 @@ test('a failed write does not stop the next one', async () => {
   expect(await readText('seen-medals')).toBe('2');
 });
 
-const visit = shape<{ id: number; at?: string }>({ id: isNumber, at: optional(isText) });
+const visit = hasShape<{ id: number; at?: string }>({ id: isNumber, at: optional(isString) });
 
 test.each([
-  ['incomplete JSON', '[1,2', listOf(isNumber)],
-  ['another type', '{"a":1}', listOf(isNumber)],
-  ['a wrong member', '[1,"2"]', listOf(isNumber)],
-  ['an infinite number', '[1e999]', listOf(isNumber)],
-  ['a list in place of a record', '["x"]', recordOf(isText)],
-  ['a missing field', '[{"at":"x"}]', listOf(visit)],
-  ['null', 'null', recordOf(isText)],
+  ['incomplete JSON', '[1,2', isListOf(isNumber)],
+  ['another type', '{"a":1}', isListOf(isNumber)],
+  ['a wrong member', '[1,"2"]', isListOf(isNumber)],
+  ['an infinite number', '[1e999]', isListOf(isNumber)],
+  ['a list in place of a record', '["x"]', isRecordOf(isString)],
+  ['a missing field', '[{"at":"x"}]', isListOf(visit)],
+  ['null', 'null', isRecordOf(isString)],
 ])('returns the fallback for %s', async (_, stored, check) => {
   await writeText('seen-medals', stored);
   expect(await readJson<unknown>('seen-medals', check, 'fallback')).toBe('fallback');
@@ -48,5 +48,5 @@ test.each([
 
 test('returns a value with the expected shape', async () => {
   await writeJson('seen-medals', [{ id: 1 }, { id: 2, at: 'now' }]);
-  expect(await readJson('seen-medals', listOf(visit), [])).toEqual([{ id: 1 }, { id: 2, at: 'now' }]);
+  expect(await readJson('seen-medals', isListOf(visit), [])).toEqual([{ id: 1 }, { id: 2, at: 'now' }]);
 });

@@ -1,5 +1,5 @@
 /** Creates a queue: each task starts when the previous one has finished or failed. */
-export function oneAfterAnother() {
+export function createTaskQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return <T>(task: () => Promise<T>): Promise<T> => {
     const result = last.then(task);
@@ -9,7 +9,7 @@ export function oneAfterAnother() {
 }
 
 /** The longest time in milliseconds that a user should wait for an empty screen. */
-export const PATIENCE = 6_000;
+export const LOADING_TIMEOUT_MS = 6_000;
 
 /** Rejects when the task takes too long. The task itself is not cancelled. */
 export function withTimeout<T>(milliseconds: number, task: PromiseLike<T>): Promise<T> {

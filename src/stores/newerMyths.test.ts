@@ -22,7 +22,7 @@ async function start(locale: 'bg' | 'en' | 'fr') {
   let app!: typeof import('./useMythStore') &
     typeof import('@/translations/useLanguageStore') &
     typeof import('@/translations/tc') &
-    typeof import('@/translations/stories') &
+    typeof import('@/translations/loadContent') &
     typeof import('@/data/myths/creatures');
   jest.isolateModules(() => {
     jest.doMock('@react-native-async-storage/async-storage', () => storage);
@@ -30,7 +30,7 @@ async function start(locale: 'bg' | 'en' | 'fr') {
       ...require('./useMythStore'),
       ...require('@/translations/useLanguageStore'),
       ...require('@/translations/tc'),
-      ...require('@/translations/stories'),
+      ...require('@/translations/loadContent'),
       ...require('@/data/myths/creatures'),
     };
   });

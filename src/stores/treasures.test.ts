@@ -1,4 +1,4 @@
-import { quiet } from '@/testing/quiet';
+import { waitUntilIdle } from '@/testing/waitUntilIdle';
 
 import { resetPlayerData } from './player/playerData';
 import { useArtifactStore } from './useArtifactStore';
@@ -55,13 +55,13 @@ jest.mock('@/services/server/backend', () => {
 
 async function signIn(id: string) {
   useAuthStore.setState({ isAuthenticated: true, user: { id } as UserProfile });
-  await quiet();
+  await waitUntilIdle();
 }
 
 async function signOut() {
   resetPlayerData();
   useAuthStore.setState({ isAuthenticated: false, user: null });
-  await quiet();
+  await waitUntilIdle();
 }
 
 const myths = () => useMythStore.getState();
@@ -82,7 +82,7 @@ test('shows each player only their own treasures, also after they come back', as
   await myths().discoverCreature('zmey');
   await useCardQuizStore.getState().markPassed('evridika');
   await artifacts().findAtSite(29, new Set([29]));
-  await quiet();
+  await waitUntilIdle();
   await signOut();
 
   await signIn('boris');
@@ -90,7 +90,7 @@ test('shows each player only their own treasures, also after they come back', as
   expect(useCardQuizStore.getState().hasPassed('evridika')).toBe(false);
   expect(artifacts().foundCount()).toBe(0);
   await myths().visitPlace('tatul');
-  await quiet();
+  await waitUntilIdle();
   await signOut();
 
   mockNetwork = false;
@@ -107,7 +107,7 @@ test('ignores an answer for a player who has signed out', async () => {
   mockDelay = undefined;
   await signIn('boris');
   arrive();
-  await quiet();
+  await waitUntilIdle();
   expect(artifacts().foundCount()).toBe(0);
 });
 
@@ -120,7 +120,7 @@ test('pays a discovery once, and sends it later when there is no network', async
   );
   await myths().readLegend('tatul');
   expect(totalXP() - before).toBe(30);
-  await quiet();
+  await waitUntilIdle();
   expect(mockMyths.clara).toBeUndefined();
 
   mockNetwork = true;
@@ -164,7 +164,7 @@ test('returns one artifact for a check-in, in the order of the catalogue, and ne
   expect(await artifacts().findAtSite(97, visited)).toBeUndefined();
   expect((await artifacts().findAtSite(67, visited.add(67)))?.artifact.slug).toBe('levski-pistolet');
   expect(await artifacts().findAtSite(67, visited)).toBeUndefined();
-  await quiet();
+  await waitUntilIdle();
   expect(mockCalls).toContain('try_unlock_artifact');
   expect(artifacts().foundSlugs).toEqual(new Set(['rev-orajia', 'levski-pistolet']));
 });

@@ -4,11 +4,11 @@ import {
   type ActionPoints,
   type GlobalTitle,
   loadActionPoints,
-  loadEarned,
-  loadLadder,
-  loadLadders,
+  loadEarnedAchievements,
+  loadPlaceAchievements,
+  loadAllPlaceAchievements,
   loadPlaceProgress,
-  loadTitles,
+  loadGlobalTitles,
   type PlaceAchievementRow,
   type PlaceActionAnswer,
   type PlaceActionType,
@@ -17,7 +17,7 @@ import {
 } from '@/services/server/achievements';
 
 import { onPlayerLeaves } from './player/playerData';
-import { signedInPlayer } from './useAuthStore';
+import { getSignedInPlayerId } from './useAuthStore';
 
 interface PlayerProgress {
   userProgress: ReadonlyMap<string, PlaceProgress>;
@@ -75,13 +75,13 @@ export const useAchievementStore = create<AchievementState>()((set, get) => {
     getPlacePoints: (placeId) => get().getPlaceProgress(placeId)?.total_points ?? 0,
 
     fetchPlaceAchievements: async (placeId) => {
-      const achievements = await loadLadder(placeId);
+      const achievements = await loadPlaceAchievements(placeId);
       if (achievements)
         set({ placeAchievements: new Map([...get().placeAchievements, [placeId, achievements]]) });
     },
 
     fetchAllAchievements: async () => {
-      const all = await loadLadders();
+      const all = await loadAllPlaceAchievements();
       if (!all) return;
       const byPlace = new Map<string, PlaceAchievementRow[]>();
       for (const row of all) byPlace.set(row.place_id, [...(byPlace.get(row.place_id) ?? []), row]);
@@ -90,9 +90,12 @@ export const useAchievementStore = create<AchievementState>()((set, get) => {
 
     fetchUserProgress: async (userId) => {
       set({ isLoading: true });
-      const [progress, earned] = await Promise.all([loadPlaceProgress(userId), loadEarned(userId)]);
+      const [progress, earned] = await Promise.all([
+        loadPlaceProgress(userId),
+        loadEarnedAchievements(userId),
+      ]);
       // Another player may have signed in while the request was running.
-      if (signedInPlayer() !== userId) return set({ isLoading: false });
+      if (getSignedInPlayerId() !== userId) return set({ isLoading: false });
       set({
         userProgress: new Map(progress?.map((row) => [row.place_id, row])),
         earnedAchievements: earned ?? [],
@@ -101,7 +104,7 @@ export const useAchievementStore = create<AchievementState>()((set, get) => {
     },
 
     fetchGlobalTitles: async () => {
-      set({ globalTitles: (await loadTitles()) ?? [] });
+      set({ globalTitles: (await loadGlobalTitles()) ?? [] });
     },
 
     fetchActionPoints: async () => {

@@ -2,14 +2,14 @@ import { create } from 'zustand';
 
 import { ARTIFACT_DEFS, type ArtifactDef } from '@/data/artifacts/definitions';
 import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
-import { artifactsOfSite, artifactWins, isArtifactComplete } from '@/rules/artifacts';
+import { getArtifactsOfSite, getArtifactXPRewards, isArtifactComplete } from '@/rules/artifacts';
 import { loadFoundArtifacts, unlockArtifacts } from '@/services/server/artifacts';
 
-import { afterMerge } from './player/afterMerge';
-import { idsUnder, keepForPlayer } from './player/keepForPlayer';
-import { allRead, saveAll } from './player/kept';
-import { dueOf, sumOf } from './payReward';
-import { signedInPlayer } from './useAuthStore';
+import { addMergeListener } from './player/mergeListeners';
+import { getIdSetOptions, persistForPlayer } from './player/persistForPlayer';
+import { waitUntilLoaded, saveAllChanges } from './player/persistedState';
+import { filterUnpaidRewards, sumXP } from './payReward';
+import { getSignedInPlayerId } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface ArtifactState {
@@ -35,14 +35,14 @@ interface ArtifactState {
 const warn = (error: unknown) => console.warn('Artifacts:', error);
 
 export const useArtifactStore = create<ArtifactState>()((set, get) => {
-  const phone = keepForPlayer<ReadonlySet<string>, string[]>({
-    ...idsUnder('artifacts_local_found'),
+  const phone = persistForPlayer<ReadonlySet<string>, string[]>({
+    ...getIdSetOptions('artifacts_local_found'),
     get: () => get().foundSlugs,
     set: (foundSlugs) => set({ foundSlugs, isLoaded: true }),
     account: {
-      ask: loadFoundArtifacts,
-      join: (account) => add(account),
-      tell: async (account, player) => {
+      load: loadFoundArtifacts,
+      merge: (account) => add(account),
+      send: async (account, player) => {
         const { visitedIds, syncWithSupabase } = useNTOVisitStore.getState();
         const missing = ARTIFACT_DEFS.filter(
           (artifact) =>
@@ -52,9 +52,9 @@ export const useArtifactStore = create<ArtifactState>()((set, get) => {
         const sites = missing.flatMap(({ placeIds }) => placeIds);
         const place = NTO_TO_PLACE_ID[sites.find((id) => visitedIds.has(id)) ?? sites[0] ?? 0];
         // The server uses the same rule. One request for any site unlocks everything that the visits complete.
-        if (!place || !(await unlockArtifacts(player, place)) || signedInPlayer() !== player) return;
+        if (!place || !(await unlockArtifacts(player, place)) || getSignedInPlayerId() !== player) return;
         add(missing.map(({ slug }) => slug));
-        await saveAll();
+        await saveAllChanges();
         await syncWithSupabase();
       },
     },
@@ -62,7 +62,7 @@ export const useArtifactStore = create<ArtifactState>()((set, get) => {
 
   const add = (slugs: readonly string[]) => set({ foundSlugs: new Set([...get().foundSlugs, ...slugs]) });
 
-  afterMerge(phone.sync);
+  addMergeListener(phone.sync);
 
   return {
     foundSlugs: new Set(),
@@ -71,17 +71,17 @@ export const useArtifactStore = create<ArtifactState>()((set, get) => {
     load: phone.load,
 
     findAtSite: async (siteId, visitedIds) => {
-      await allRead().catch(warn);
+      await waitUntilLoaded().catch(warn);
       const { foundSlugs } = get();
-      const found = artifactsOfSite(siteId).filter(
+      const found = getArtifactsOfSite(siteId).filter(
         (artifact) => !foundSlugs.has(artifact.slug) && isArtifactComplete(artifact, visitedIds),
       );
       const [artifact] = found;
       if (!artifact) return undefined;
       add(found.map(({ slug }) => slug));
-      const rewards = artifactWins(found, get().foundSlugs);
-      const xp = sumOf(dueOf(rewards));
-      await useNTOVisitStore.getState().credit(rewards).catch(warn);
+      const rewards = getArtifactXPRewards(found, get().foundSlugs);
+      const xp = sumXP(filterUnpaidRewards(rewards));
+      await useNTOVisitStore.getState().creditXP(rewards).catch(warn);
       void phone.sync();
       return { artifact, xp };
     },

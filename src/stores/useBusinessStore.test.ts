@@ -1,5 +1,5 @@
 import * as businesses from '@/services/server/businesses';
-import { signedInPartner } from '@/services/server/partnerAccount';
+import { getSignedInPartnerId } from '@/services/server/partnerAccount';
 
 import { resetPlayerData } from './player/playerData';
 import { useBusinessStore, type Business, type BusinessPhoto } from './useBusinessStore';
@@ -17,28 +17,28 @@ beforeEach(() => {
   jest.resetAllMocks();
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   store().reset();
-  service.findBusiness.mockImplementation(async (owner) => listingOf(owner));
-  service.photosOf.mockResolvedValue([photo('a')]);
-  service.averageOf.mockResolvedValue({ avgRating: 4.5, ratingCount: 2 });
-  service.removeBusinessPicture.mockResolvedValue();
+  service.loadBusiness.mockImplementation(async (owner) => listingOf(owner));
+  service.loadBusinessPhotos.mockResolvedValue([photo('a')]);
+  service.loadBusinessAverage.mockResolvedValue({ avgRating: 4.5, ratingCount: 2 });
+  service.deleteBusinessPictureFile.mockResolvedValue();
 });
 
 test('does not report a missing listing, or show that of another partner, when there is no network', async () => {
   await store().initialize('anna');
   expect(store()).toMatchObject({ business: { owner_id: 'anna' }, avgRating: 4.5, isLoading: false });
-  service.findBusiness.mockImplementation(noNetwork);
+  service.loadBusiness.mockImplementation(noNetwork);
   await store().initialize('anna');
   expect(store()).toMatchObject({ business: { owner_id: 'anna' }, hasFailed: true, isLoading: false });
   await store().initialize('boris');
   expect(store()).toMatchObject({ business: null, photos: [], hasFailed: true, isLoading: false });
-  service.findBusiness.mockResolvedValue(null);
+  service.loadBusiness.mockResolvedValue(null);
   await store().initialize('boris');
   expect(store()).toMatchObject({ business: null, hasFailed: false });
 });
 
 test('ignores an answer for a partner who has signed out', async () => {
   let answer = (_: Business) => {};
-  service.findBusiness.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  service.loadBusiness.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   const first = store().initialize('anna');
   await store().initialize('boris');
   answer(listingOf('anna'));
@@ -57,7 +57,7 @@ test('keeps the listing when the last player is reset late, and removes it when 
 test('cannot register a business without a partner or an answer', async () => {
   const about = { name: 'Къща', type: 'hotel', city: 'Рила', address: 'ул. 1', discount_percent: 0 };
   expect(await store().register(about)).toBe(false);
-  jest.mocked(signedInPartner).mockResolvedValue('anna');
+  jest.mocked(getSignedInPartnerId).mockResolvedValue('anna');
   service.createBusiness.mockImplementationOnce(noNetwork).mockResolvedValueOnce(listingOf('anna'));
   expect(await store().register(about)).toBe(false);
   expect(await store().register({ ...about, description: '' })).toBe(true);
@@ -74,13 +74,13 @@ test('accepts six photos, and changes nothing when an upload fails', async () =>
   expect(await store().uploadPhoto('file:a')).toBeNull();
   await store().initialize('anna');
   service.uploadBusinessPicture.mockImplementationOnce(noNetwork).mockResolvedValue('b.jpg');
-  service.addPhoto.mockImplementation(async ({ sort_order }) => photo('b', sort_order));
+  service.addBusinessPhoto.mockImplementation(async ({ sort_order }) => photo('b', sort_order));
   expect(await store().uploadPhoto('file:b')).toBeNull();
   expect(store().photos).toHaveLength(1);
   expect(await store().uploadPhoto('file:b')).toBe('b.jpg');
   expect(store().photos.map(({ sort_order }) => sort_order)).toEqual([0, 1]);
 
-  service.removePhoto.mockImplementationOnce(noNetwork).mockResolvedValue();
+  service.removeBusinessPhoto.mockImplementationOnce(noNetwork).mockResolvedValue();
   expect([await store().deletePhoto('a'), store().photos.length]).toEqual([false, 2]);
   expect([await store().deletePhoto('a'), store().photos.length]).toEqual([true, 1]);
 

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import * as businesses from '@/services/server/businesses';
 import type { Business, BusinessPhoto, BusinessRating, NewBusiness } from '@/services/server/businesses';
-import { signedInPartner } from '@/services/server/partnerAccount';
+import { getSignedInPartnerId } from '@/services/server/partnerAccount';
 
 import { onPlayerLeaves } from './player/playerData';
 
@@ -44,7 +44,7 @@ const NO_LISTING = {
   hasFailed: false,
 } as const;
 
-export const MOST_PHOTOS = 6;
+export const MAX_PHOTOS = 6;
 const DEFAULT_DISCOUNT = 10;
 const PHOTO_FORMAT = { width: 1600, aspect: 4 / 3 };
 const LOGO_FORMAT = { width: 640, aspect: 1 };
@@ -69,13 +69,13 @@ export const useBusinessStore = create<BusinessState>()((set, get) => {
       const isSame = get().business?.owner_id === userId;
       set({ ...(!isSame && NO_LISTING), isLoading: true, hasFailed: false });
       try {
-        const business = await businesses.findBusiness(userId);
+        const business = await businesses.loadBusiness(userId);
         if (owner !== userId) return;
         set(business ? { business } : NO_LISTING);
         if (!business) return;
         const [photos, average] = await Promise.all([
-          businesses.photosOf(business.id).catch(() => []),
-          businesses.averageOf(business.id).catch(() => ({ avgRating: 0, ratingCount: 0 })),
+          businesses.loadBusinessPhotos(business.id).catch(() => []),
+          businesses.loadBusinessAverage(business.id).catch(() => ({ avgRating: 0, ratingCount: 0 })),
         ]);
         if (owner === userId) set({ photos, ...average });
       } catch (error) {
@@ -87,7 +87,7 @@ export const useBusinessStore = create<BusinessState>()((set, get) => {
     },
 
     register: async ({ description, nto_id, discount_percent, ...about }) => {
-      const userId = await signedInPartner();
+      const userId = await getSignedInPartnerId();
       if (!userId) return false;
       const business = await businesses
         .createBusiness(userId, {
@@ -114,11 +114,11 @@ export const useBusinessStore = create<BusinessState>()((set, get) => {
 
     uploadPhoto: async (uri) => {
       const { business, photos } = get();
-      if (!business || photos.length >= MOST_PHOTOS) return null;
+      if (!business || photos.length >= MAX_PHOTOS) return null;
       try {
         const name = `${business.id}/${Date.now()}.jpg`;
         const photo_url = await businesses.uploadBusinessPicture(name, uri, PHOTO_FORMAT);
-        const photo = await businesses.addPhoto({
+        const photo = await businesses.addBusinessPhoto({
           business_id: business.id,
           photo_url,
           sort_order: get().photos.length,
@@ -143,27 +143,27 @@ export const useBusinessStore = create<BusinessState>()((set, get) => {
         return false;
       }
       const before = business.hero_image_url;
-      if (before) businesses.removeBusinessPicture(before).catch(warn('old logo not removed'));
+      if (before) businesses.deleteBusinessPictureFile(before).catch(warn('old logo not removed'));
       return true;
     },
 
     deletePhoto: async (photoId) => {
       const photo = get().photos.find(({ id }) => id === photoId);
       try {
-        await businesses.removePhoto(photoId);
+        await businesses.removeBusinessPhoto(photoId);
       } catch (error) {
         warn('photo not deleted')(error);
         return false;
       }
       set({ photos: get().photos.filter(({ id }) => id !== photoId) });
-      if (photo) businesses.removeBusinessPicture(photo.photo_url).catch(warn('picture not removed'));
+      if (photo) businesses.deleteBusinessPictureFile(photo.photo_url).catch(warn('picture not removed'));
       return true;
     },
 
     fetchRatings: async () => {
       const { business } = get();
       if (!business) return;
-      const ratings = await businesses.ratingsOf(business.id).catch(() => []);
+      const ratings = await businesses.loadBusinessRatings(business.id).catch(() => []);
       if (get().business?.id === business.id) set({ ratings });
     },
 

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { idsUnder, keepForPlayer } from './player/keepForPlayer';
+import { getIdSetOptions, persistForPlayer } from './player/persistForPlayer';
 
 interface CardQuizState {
   passedCardIds: ReadonlySet<string>;
@@ -11,8 +11,8 @@ interface CardQuizState {
 }
 
 export const useCardQuizStore = create<CardQuizState>()((set, get) => {
-  const phone = keepForPlayer({
-    ...idsUnder('card-quiz-passed'),
+  const phone = persistForPlayer({
+    ...getIdSetOptions('card-quiz-passed'),
     get: () => get().passedCardIds,
     set: (passedCardIds) => set({ passedCardIds, loaded: true }),
   });

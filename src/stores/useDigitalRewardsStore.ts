@@ -1,14 +1,14 @@
 import { create } from 'zustand';
 
 import { DIGITAL_REWARDS } from '@/data/digitalRewards';
-import { replayList } from '@/rules/progress';
+import { applyListChanges } from '@/rules/progress';
 import { saveDigitalRewards } from '@/services/server/purchases';
-import { isText, listOf, parse } from '@/services/storage';
-import { MESSAGES } from '@/data/messages';
+import { isString, isListOf, parseJson } from '@/services/storage';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 
-import { keepForPlayer } from './player/keepForPlayer';
-import { allRead, listText } from './player/kept';
-import { signedInPlayer } from './useAuthStore';
+import { persistForPlayer } from './player/persistForPlayer';
+import { waitUntilLoaded, stringifyList } from './player/persistedState';
+import { getSignedInPlayerId } from './useAuthStore';
 import { type PurchaseResult, useShopStore } from './useShopStore';
 
 interface Rewards {
@@ -32,21 +32,21 @@ const warn = (error: unknown) => console.warn('Digital rewards:', error);
 
 /** Digital rewards that the player has bought. Not used by any screen yet. */
 export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) => {
-  const phone = keepForPlayer<Rewards>({
+  const phone = persistForPlayer<Rewards>({
     keys: [OWNED, SPENT],
     nothing: { ownedSlugs: [], rewardSpentPoints: 0 },
     get,
     set: (rewards) => set({ ...rewards, isLoaded: true }),
     fromTexts: (texts) => ({
-      ownedSlugs: parse(texts[OWNED], listOf(isText), []),
+      ownedSlugs: parseJson(texts[OWNED], isListOf(isString), []),
       rewardSpentPoints: Math.max(0, parseInt(texts[SPENT] ?? '', 10) || 0),
     }),
     toTexts: ({ ownedSlugs, rewardSpentPoints }) => ({
-      [OWNED]: listText(ownedSlugs),
+      [OWNED]: stringifyList(ownedSlugs),
       [SPENT]: rewardSpentPoints ? String(rewardSpentPoints) : null,
     }),
     replay: (stored, saved, current) => ({
-      ownedSlugs: replayList(stored.ownedSlugs, saved.ownedSlugs, current.ownedSlugs),
+      ownedSlugs: applyListChanges(stored.ownedSlugs, saved.ownedSlugs, current.ownedSlugs),
       rewardSpentPoints: stored.rewardSpentPoints + current.rewardSpentPoints - saved.rewardSpentPoints,
     }),
   });
@@ -61,13 +61,13 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
     ownsReward: (slug) => get().ownedSlugs.includes(slug),
 
     purchaseReward: async (slug) => {
-      await allRead().catch(warn);
+      await waitUntilLoaded().catch(warn);
       const { ownedSlugs, rewardSpentPoints } = get();
       const reward = DIGITAL_REWARDS.find(({ slug: other }) => other === slug);
-      if (!reward) return { success: false, error: MESSAGES.shop.noReward };
-      if (ownedSlugs.includes(slug)) return { success: false, error: MESSAGES.shop.rewardOwned };
+      if (!reward) return { success: false, error: RESULT_MESSAGES.shop.noReward };
+      if (ownedSlugs.includes(slug)) return { success: false, error: RESULT_MESSAGES.shop.rewardOwned };
       if (useShopStore.getState().getSpendableBalance() - rewardSpentPoints < reward.price) {
-        return { success: false, error: MESSAGES.shop.tooPoor };
+        return { success: false, error: RESULT_MESSAGES.shop.tooPoor };
       }
       set({ ownedSlugs: [...ownedSlugs, slug], rewardSpentPoints: rewardSpentPoints + reward.price });
       await phone.save();
@@ -75,7 +75,7 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
     },
 
     syncWithSupabase: async () => {
-      const player = signedInPlayer();
+      const player = getSignedInPlayerId();
       if (!player) return;
       const { ownedSlugs, rewardSpentPoints } = get();
       await saveDigitalRewards(player, ownedSlugs, rewardSpentPoints).catch(warn);

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { quiet } from '@/testing/quiet';
+import { waitUntilIdle } from '@/testing/waitUntilIdle';
 
 import { resetPlayerData } from './player/playerData';
 import { useHeroStore } from './useHeroStore';
@@ -16,11 +16,11 @@ const points = () => useNTOVisitStore.getState().totalXP;
 
 beforeEach(async () => {
   resetPlayerData();
-  await quiet();
+  await waitUntilIdle();
 });
 
 test('keeps a hero revealed', async () => {
-  await heroes().did('revealed', 'levski');
+  await heroes().markReached('revealed', 'levski');
   expect(await stored('hero-scratched-levski')).toBe('true');
   await heroes().load();
   expect([...heroes().revealed]).toEqual(['levski']);
@@ -44,16 +44,16 @@ test('saves a bonus and its XP together, later if the phone cannot write', async
 
   write.mockImplementation(works);
   expect(await heroes().claimBonus('botev')).toEqual({ points: 0 });
-  await heroes().did('read', 'botev');
+  await heroes().markReached('read', 'botev');
   expect(await stored('hero-ach-bonus-botev')).toBe('true');
   expect(points()).toBe(50);
 });
 
 test('starts without heroes for the next player of the phone', async () => {
-  await heroes().did('revealed', 'levski');
-  await heroes().did('asked', 'levski');
+  await heroes().markReached('revealed', 'levski');
+  await heroes().markReached('asked', 'levski');
   resetPlayerData();
-  await quiet();
+  await waitUntilIdle();
   expect([heroes().revealed.size, heroes().asked.size]).toEqual([0, 0]);
   await AsyncStorage.setItem('hero-scratched-krum', '"yes"');
   await heroes().load();

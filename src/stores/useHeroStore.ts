@@ -1,13 +1,13 @@
 import { create } from 'zustand';
 
 import { HEROES } from '@/data/heroes';
-import { scratchedKey, type StoredKey } from '@/data/playerKeys';
-import { replayList } from '@/rules/progress';
-import type { Texts } from '@/services/storage';
+import { getScratchedHeroKey, type StorageKey } from '@/data/storageKeys';
+import { applyListChanges } from '@/rules/progress';
+import type { StoredTexts } from '@/services/storage';
 
-import { keepForPlayer } from './player/keepForPlayer';
-import { allRead } from './player/kept';
-import { payReward, type Payment } from './payReward';
+import { persistForPlayer } from './player/persistForPlayer';
+import { waitUntilLoaded } from './player/persistedState';
+import { payReward, type RewardPayment } from './payReward';
 
 /** For each achievement, the heroes with whom the player has reached it. */
 interface Achievements {
@@ -21,29 +21,29 @@ interface Achievements {
   rewarded: ReadonlySet<string>;
 }
 
-export type Deed = keyof Achievements;
+export type HeroAchievement = keyof Achievements;
 
 interface HeroState extends Achievements {
   isLoaded: boolean;
   load(): Promise<void>;
   /** Marks an achievement as reached. */
-  did(achievement: Exclude<Deed, 'rewarded'>, hero: string): Promise<void>;
+  markReached(achievement: Exclude<HeroAchievement, 'rewarded'>, hero: string): Promise<void>;
   /** Pays the bonus for all three achievements of a hero once. */
-  claimBonus(hero: string): Promise<Payment>;
+  claimBonus(hero: string): Promise<RewardPayment>;
 }
 
 const HERO_BONUS_XP = 50;
 
-const getKey: Record<Deed, (hero: string) => StoredKey> = {
-  revealed: scratchedKey,
+const getKey: Record<HeroAchievement, (hero: string) => StorageKey> = {
+  revealed: getScratchedHeroKey,
   read: (hero) => `hero-ach-bio-${hero}`,
   asked: (hero) => `hero-ach-chat-${hero}`,
   rewarded: (hero) => `hero-ach-bonus-${hero}`,
 };
-const ACHIEVEMENTS = Object.keys(getKey) as Deed[];
+const ACHIEVEMENTS = Object.keys(getKey) as HeroAchievement[];
 const SLUGS = HEROES.map(({ slug }) => slug);
 
-const createAchievements = (getHeroes: (deed: Deed) => Iterable<string>): Achievements =>
+const createAchievements = (getHeroes: (deed: HeroAchievement) => Iterable<string>): Achievements =>
   Object.fromEntries(
     ACHIEVEMENTS.map((achievement) => [achievement, new Set(getHeroes(achievement))]),
   ) as unknown as Achievements;
@@ -51,7 +51,7 @@ const createAchievements = (getHeroes: (deed: Deed) => Iterable<string>): Achiev
 const NO_ACHIEVEMENTS = createAchievements(() => []);
 
 export const useHeroStore = create<HeroState>()((set, get) => {
-  const phone = keepForPlayer<Achievements>({
+  const phone = persistForPlayer<Achievements>({
     keys: ACHIEVEMENTS.flatMap((achievement) => SLUGS.map(getKey[achievement])),
     nothing: NO_ACHIEVEMENTS,
     get,
@@ -68,15 +68,15 @@ export const useHeroStore = create<HeroState>()((set, get) => {
             achievements[achievement].has(hero) ? 'true' : null,
           ]),
         ),
-      ) as Texts,
+      ) as StoredTexts,
     replay: (stored, saved, current) =>
       createAchievements((achievement) =>
-        replayList(stored[achievement], saved[achievement], current[achievement]),
+        applyListChanges(stored[achievement], saved[achievement], current[achievement]),
       ),
   });
 
   /** Returns whether the achievement is new. */
-  function add(achievement: Deed, hero: string): boolean {
+  function add(achievement: HeroAchievement, hero: string): boolean {
     if (get()[achievement].has(hero)) return false;
     set({ [achievement]: new Set([...get()[achievement], hero]) });
     return true;
@@ -86,11 +86,11 @@ export const useHeroStore = create<HeroState>()((set, get) => {
     ...NO_ACHIEVEMENTS,
     isLoaded: false,
     load: phone.load,
-    did: async (achievement, hero) => {
+    markReached: async (achievement, hero) => {
       if (add(achievement, hero)) await phone.save();
     },
     claimBonus: async (hero) => {
-      await allRead().catch(() => undefined);
+      await waitUntilLoaded().catch(() => undefined);
       return add('rewarded', hero) ? payReward(`hero-bonus:${hero}`, HERO_BONUS_XP) : { points: 0 };
     },
   };

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { ownVenueRatings, sendVenueRatings } from '@/services/server/venueRatings';
-import { quiet } from '@/testing/quiet';
+import { loadOwnVenueRatings, saveVenueRatings } from '@/services/server/venueRatings';
+import { waitUntilIdle } from '@/testing/waitUntilIdle';
 
 import { resetPlayerData } from './player/playerData';
 import { useAuthStore, type UserProfile } from './useAuthStore';
@@ -14,8 +14,8 @@ jest.mock('@/services/server/backend', () => ({
 jest.mock('@/services/server/venueRatings');
 
 const venues = () => useHotelVisitStore.getState();
-const ask = jest.mocked(ownVenueRatings);
-const send = jest.mocked(sendVenueRatings);
+const ask = jest.mocked(loadOwnVenueRatings);
+const send = jest.mocked(saveVenueRatings);
 const signIn = (id: string) =>
   useAuthStore.setState({ isAuthenticated: true, user: { id, xp: 0 } as UserProfile });
 
@@ -23,7 +23,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   useAuthStore.setState({ isAuthenticated: false, user: null });
   resetPlayerData();
-  await quiet();
+  await waitUntilIdle();
   ask.mockReset().mockResolvedValue({});
   send.mockReset().mockResolvedValue();
 });
@@ -43,16 +43,16 @@ test('pays a visit once and keeps the first rating, even when pressed twice', as
 
 test('sends ratings that were given without a network together with the next one', async () => {
   signIn('anna');
-  await quiet();
+  await waitUntilIdle();
   send.mockClear();
   ask.mockRejectedValueOnce(new Error('no network'));
   await venues().markVisited('kutsata-lamya-1', 4);
-  await quiet();
+  await waitUntilIdle();
   expect(send).not.toHaveBeenCalled();
 
   ask.mockResolvedValue({ 'hala-i-polovina-2': 3 });
   await venues().markVisited('tihata-hala-5', 5);
-  await quiet();
+  await waitUntilIdle();
   expect(send).toHaveBeenLastCalledWith('anna', { 'kutsata-lamya-1': 4, 'tihata-hala-5': 5 });
 });
 

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 import { getSkinById } from '@/data/levelSkins';
-import { readText, remove, writeText } from '@/services/storage';
+import { readText, removeKeys, writeText } from '@/services/storage';
 
 import { onPlayerLeaves } from './player/playerData';
 
@@ -29,7 +29,7 @@ export const useLevelSkinStore = create<LevelSkinState>()((set, get) => {
     activateSkin: async (id) => {
       if (id && !getSkinById(id)) return;
       set({ activeSkinId: id || null });
-      await (id ? writeText(STORED_AS, id) : remove([STORED_AS]));
+      await (id ? writeText(STORED_AS, id) : removeKeys([STORED_AS]));
     },
     getLevelImage: (level) => getActiveSkin()?.levelImages[level] ?? null,
     getLevelName: (level) => getActiveSkin()?.levelNamesBg[level] || null,

@@ -2,29 +2,29 @@ import { create } from 'zustand';
 
 import type { MythCard } from '@/data/myths/cards';
 
-import { idsUnder, keepForPlayer } from './player/keepForPlayer';
+import { getIdSetOptions, persistForPlayer } from './player/persistForPlayer';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 /** Paid when a myth card is turned over for the first time. */
 export const MYTH_CARD_XP = 50;
 
 interface MythCardState {
-  turnedIds: ReadonlySet<string>;
-  turnOver(card: MythCard): Promise<void>;
+  flippedIds: ReadonlySet<string>;
+  flipCard(card: MythCard): Promise<void>;
 }
 
 export const useMythCardStore = create<MythCardState>()((set, get) => {
-  const phone = keepForPlayer({
-    ...idsUnder('myth-cards-seen'),
-    get: () => get().turnedIds,
-    set: (turnedIds) => set({ turnedIds }),
+  const phone = persistForPlayer({
+    ...getIdSetOptions('myth-cards-seen'),
+    get: () => get().flippedIds,
+    set: (turnedIds) => set({ flippedIds: turnedIds }),
   });
 
   return {
-    turnedIds: new Set(),
-    turnOver: async ({ id, name }) => {
-      set({ turnedIds: new Set([...get().turnedIds, id]) });
-      const paid = useNTOVisitStore.getState().credit({ id: `myth-card:${id}`, xp: MYTH_CARD_XP }, name);
+    flippedIds: new Set(),
+    flipCard: async ({ id, name }) => {
+      set({ flippedIds: new Set([...get().flippedIds, id]) });
+      const paid = useNTOVisitStore.getState().creditXP({ id: `myth-card:${id}`, xp: MYTH_CARD_XP }, name);
       await Promise.all([phone.save(), paid]);
     },
   };

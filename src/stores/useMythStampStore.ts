@@ -1,23 +1,23 @@
 import { create } from 'zustand';
 
-import { idsUnder, keepForPlayer } from './player/keepForPlayer';
+import { getIdSetOptions, persistForPlayer } from './player/persistForPlayer';
 
 interface MythStampState {
   /** Slugs of places whose stamp the player has collected. Undefined until the phone has been read. */
-  taken?: ReadonlySet<string>;
-  take(placeSlug: string): Promise<void>;
+  collectedSlugs?: ReadonlySet<string>;
+  collectStamp(placeSlug: string): Promise<void>;
 }
 
 export const useMythStampStore = create<MythStampState>()((set, get) => {
-  const phone = keepForPlayer({
-    ...idsUnder('myth-stamps'),
-    get: () => get().taken ?? new Set<string>(),
-    set: (taken) => set({ taken }),
+  const phone = persistForPlayer({
+    ...getIdSetOptions('myth-stamps'),
+    get: () => get().collectedSlugs ?? new Set<string>(),
+    set: (taken) => set({ collectedSlugs: taken }),
   });
 
   return {
-    take: async (placeSlug) => {
-      set({ taken: new Set([...(get().taken ?? []), placeSlug]) });
+    collectStamp: async (placeSlug) => {
+      set({ collectedSlugs: new Set([...(get().collectedSlugs ?? []), placeSlug]) });
       await phone.save();
     },
   };

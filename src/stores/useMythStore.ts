@@ -1,37 +1,37 @@
 import { create } from 'zustand';
 
 import {
-  joinMyths,
-  type MythList,
+  joinMythProgress,
+  type MythListName,
   type MythProgress,
-  mythWin,
-  newMyths,
-  NO_MYTHS,
+  getMythXPReward,
+  getNewMyths,
+  EMPTY_MYTH_PROGRESS,
 } from '@/rules/mythProgress';
-import { ALL_MYTHS, mythsOfVisits } from '@/rules/myths';
-import { loadMythRows, loadMyths, reportMyth } from '@/services/server/myths';
+import { ALL_MYTHS, getMythsOfVisits } from '@/rules/myths';
+import { loadMythRows, loadMythProgress, reportMythDiscovery } from '@/services/server/myths';
 import {
-  type Check,
+  type TypeGuard,
   isRecord,
-  isText,
-  listOf,
-  parse,
+  isString,
+  isListOf,
+  parseJson,
   readJson,
-  recordOf,
-  shape,
+  isRecordOf,
+  hasShape,
   writeJson,
 } from '@/services/storage';
-import { oneAfterAnother } from '@/services/tasks';
-import { MESSAGES } from '@/data/messages';
+import { createTaskQueue } from '@/services/tasks';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 import { type Creature, CREATURES } from '@/data/myths/creatures';
 import { MAGIC_ITEMS, type MagicItem } from '@/data/myths/items';
-import { type MythRows, renewMyths } from '@/data/myths/newer';
+import { type MythRows, updateMyths } from '@/data/myths/updateMyths';
 import { type MysticalPlace, MYSTICAL_PLACES } from '@/data/myths/places';
 
-import { followPlayer } from './player/followPlayer';
-import { keepOnPhone, allRead, saveAll } from './player/kept';
+import { runOnPlayerChange } from './player/runOnPlayerChange';
+import { persistOnPhone, waitUntilLoaded, saveAllChanges } from './player/persistedState';
 import { beforePlayerLeaves, onPlayerLeaves } from './player/playerData';
-import { signedInPlayer } from './useAuthStore';
+import { getSignedInPlayerId } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface MythState {
@@ -69,23 +69,23 @@ interface MythState {
 type Records = Readonly<Record<string, MythProgress>>;
 
 const STORED_AS = 'myth-user-progress';
-const slugs = listOf(isText);
-const records = recordOf(
-  shape<MythProgress>({
+const slugs = isListOf(isString);
+const records = isRecordOf(
+  hasShape<MythProgress>({
     creatures_discovered: slugs,
     items_discovered: slugs,
     places_visited: slugs,
     legends_read: slugs,
   }),
-) as Check<Records>;
+) as TypeGuard<Records>;
 
 const ROWS_STORED_AS = 'newer-myths';
-const rowsOfTables = recordOf(listOf(isRecord)) as Check<MythRows>;
+const rowsOfTables = isRecordOf(isListOf(isRecord)) as TypeGuard<MythRows>;
 
 /** Creates new lists, so that components render again. */
 function renew(rows: MythRows): void {
   if (!Object.values(rows).some((table) => table.length)) return;
-  renewMyths(rows);
+  updateMyths(rows);
   useMythStore.setState({
     creatures: [...CREATURES],
     magicItems: [...MAGIC_ITEMS],
@@ -105,61 +105,67 @@ export const useMythStore = create<MythState>()((set, get) => {
   let known: Records = {};
   let everything: MythProgress | undefined;
 
-  const of = (player: string | undefined) => (player && known[player]) || NO_MYTHS;
+  const of = (player: string | undefined) => (player && known[player]) || EMPTY_MYTH_PROGRESS;
 
   function remember(next: Records) {
     known = next;
-    set({ userProgress: everything ?? of(signedInPlayer()) });
+    set({ userProgress: everything ?? of(getSignedInPlayerId()) });
   }
 
-  const phone = keepOnPhone<Records>({
+  const phone = persistOnPhone<Records>({
     keys: [STORED_AS],
     get: () => known,
     set: remember,
-    fromTexts: (texts) => parse(texts[STORED_AS], records, {}),
+    fromTexts: (texts) => parseJson(texts[STORED_AS], records, {}),
     toTexts: (all) => ({ [STORED_AS]: Object.keys(all).length ? JSON.stringify(all) : null }),
     replay: (stored, before, now) => {
       const changed = Object.entries(now).filter(([player, myths]) => myths !== before[player]);
-      const joined = changed.map(([player, myths]) => [player, joinMyths(stored[player] ?? NO_MYTHS, myths)]);
+      const joined = changed.map(([player, myths]) => [
+        player,
+        joinMythProgress(stored[player] ?? EMPTY_MYTH_PROGRESS, myths),
+      ]);
       return { ...stored, ...Object.fromEntries(joined) };
     },
   });
 
   const add = (player: string, myths: MythProgress) =>
-    remember({ ...known, [player]: joinMyths(of(player), myths) });
+    remember({ ...known, [player]: joinMythProgress(of(player), myths) });
 
-  const inTurn = oneAfterAnother();
+  const inTurn = createTaskQueue();
 
   async function join(): Promise<void> {
-    const player = signedInPlayer();
+    const player = getSignedInPlayerId();
     if (!player) return;
-    const account = await loadMyths(player);
+    const account = await loadMythProgress(player);
     add(player, account);
-    await saveAll();
-    for (const [list, slug] of newMyths(account, of(player))) await reportMyth(player, list, slug);
+    await saveAllChanges();
+    for (const [list, slug] of getNewMyths(account, of(player)))
+      await reportMythDiscovery(player, list, slug);
   }
 
-  async function discover(list: MythList, slug: string): Promise<boolean> {
-    await allRead().catch(warn);
-    const player = signedInPlayer();
+  async function discover(list: MythListName, slug: string): Promise<boolean> {
+    await waitUntilLoaded().catch(warn);
+    const player = getSignedInPlayerId();
     if (!player) return false;
-    const win = mythWin(list, slug);
+    const win = getMythXPReward(list, slug);
     const isNew = !of(player)[list].includes(slug);
-    if (isNew) add(player, { ...NO_MYTHS, [list]: [slug] });
+    if (isNew) add(player, { ...EMPTY_MYTH_PROGRESS, [list]: [slug] });
     // The account pays each discovery only once. Myths that `syncVisitedPlaces` has added are not paid yet.
-    const paid = win.xp ? useNTOVisitStore.getState().credit(win, MESSAGES.gains.bonus) : saveAll();
+    const paid = win.xp
+      ? useNTOVisitStore.getState().creditXP(win, RESULT_MESSAGES.gains.bonus)
+      : saveAllChanges();
     await paid.catch(warn);
     if (isNew) void get().syncWithSupabase();
     return isNew;
   }
 
-  const has = (list: MythList) => (slug: string) => get().userProgress[list].includes(slug);
+  const has = (list: MythListName) => (slug: string) => get().userProgress[list].includes(slug);
 
-  onPlayerLeaves(() => set({ userProgress: NO_MYTHS }));
+  onPlayerLeaves(() => set({ userProgress: EMPTY_MYTH_PROGRESS }));
   beforePlayerLeaves(() => get().syncWithSupabase());
 
   return {
-    userProgress: NO_MYTHS,
+    userProgress: EMPTY_MYTH_PROGRESS,
     isLoaded: false,
 
     load: async () => {
@@ -174,12 +180,12 @@ export const useMythStore = create<MythState>()((set, get) => {
     readLegend: (slug) => discover('legends_read', slug),
 
     syncVisitedPlaces: async (visitedIds) => {
-      await allRead().catch(warn);
-      const player = signedInPlayer();
-      const found = player ? newMyths(of(player), mythsOfVisits(visitedIds)) : [];
+      await waitUntilLoaded().catch(warn);
+      const player = getSignedInPlayerId();
+      const found = player ? getNewMyths(of(player), getMythsOfVisits(visitedIds)) : [];
       if (!player || !found.length) return 0;
-      add(player, mythsOfVisits(visitedIds));
-      await saveAll().catch(warn);
+      add(player, getMythsOfVisits(visitedIds));
+      await saveAllChanges().catch(warn);
       void get().syncWithSupabase();
       return found.filter(([list]) => list === 'places_visited').length;
     },
@@ -223,5 +229,5 @@ export const useMythStore = create<MythState>()((set, get) => {
   };
 });
 
-followPlayer(() => useMythStore.getState().load());
+runOnPlayerChange(() => useMythStore.getState().load());
 void renewFromPhone();

@@ -1,13 +1,13 @@
-import { Accounts } from '@/testing/accounts';
-import { Phone, type App } from '@/testing/phone';
+import { FakeAccountServer } from '@/testing/fakeAccountServer';
+import { TestPhone, type TestApp } from '@/testing/testPhone';
 
-let phone: Phone;
-let app: App;
+let phone: TestPhone;
+let app: TestApp;
 const missions = () => app.useNTOMissionStore.getState();
 const totalXP = () => app.useNTOVisitStore.getState().totalXP;
 
 beforeEach(() => {
-  phone = new Phone(new Accounts());
+  phone = new TestPhone(new FakeAccountServer());
   app = phone.start();
 });
 

@@ -1,4 +1,4 @@
-import { quiet } from '@/testing/quiet';
+import { waitUntilIdle } from '@/testing/waitUntilIdle';
 
 import { resetPlayerData } from './player/playerData';
 import { useAuthStore, type UserProfile } from './useAuthStore';
@@ -31,14 +31,14 @@ const shop = () => useShopStore.getState();
 async function signIn(id: string) {
   mockRows[id] ??= {};
   useAuthStore.setState({ isAuthenticated: true, user: { id } as UserProfile });
-  await quiet();
+  await waitUntilIdle();
   useNTOVisitStore.setState({ totalXP: 10_000 });
 }
 
 async function signOut() {
   resetPlayerData();
   useAuthStore.setState({ isAuthenticated: false, user: null });
-  await quiet();
+  await waitUntilIdle();
 }
 
 beforeEach(async () => {
@@ -51,7 +51,7 @@ test('keeps purchases with the account, and hides them from other players', asyn
   await signIn('anna');
   expect(await shop().purchaseCardById('orpheus')).toEqual({ success: true, cardId: 'orpheus' });
   expect(shop().getSpendableBalance()).toBe(4000);
-  await quiet();
+  await waitUntilIdle();
   await signOut();
   expect(shop()).toMatchObject({ spentPoints: 0, purchasedCardIds: [] });
 
@@ -67,7 +67,7 @@ test('sends a purchase that was made without a network together with the next on
   await signIn('clara');
   mockNetwork = false;
   await shop().purchaseCardById('evridika');
-  await quiet();
+  await waitUntilIdle();
   expect(mockRows.clara).toEqual({});
 
   mockNetwork = true;

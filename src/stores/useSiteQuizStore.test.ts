@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { quiet } from '@/testing/quiet';
+import { waitUntilIdle } from '@/testing/waitUntilIdle';
 
 import { resetPlayerData } from './player/playerData';
 import { useNTOVisitStore } from './useNTOVisitStore';
@@ -14,7 +14,7 @@ const quiz = () => useSiteQuizStore.getState();
 const stored = () => AsyncStorage.getItem('site-quiz-attempts');
 beforeEach(async () => {
   resetPlayerData();
-  await quiet();
+  await waitUntilIdle();
 });
 
 test('asks each question once, and pays 50 XP for a correct answer', async () => {
@@ -33,7 +33,7 @@ test('does not ask a question that was paid on another phone', () => {
 test('asks the next player again, and saves nothing of the last one for them', async () => {
   await quiz().markAttempted(64, true);
   resetPlayerData();
-  await quiet();
+  await waitUntilIdle();
   expect(quiz().hasAttempted(64)).toBe(false);
   await quiz().markAttempted(1, false);
   expect(await stored()).toBe('{"attempted":[1],"correct":[]}');

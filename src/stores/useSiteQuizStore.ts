@@ -1,11 +1,11 @@
 import { create } from 'zustand';
 
-import { replayList } from '@/rules/progress';
-import { isNumber, isRecord, parse } from '@/services/storage';
-import { MESSAGES } from '@/data/messages';
+import { applyListChanges } from '@/rules/progress';
+import { isNumber, isRecord, parseJson } from '@/services/storage';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 
-import { keepForPlayer } from './player/keepForPlayer';
-import { dueOf } from './payReward';
+import { persistForPlayer } from './player/persistForPlayer';
+import { filterUnpaidRewards } from './payReward';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 interface Attempts {
@@ -31,13 +31,13 @@ const NO_ATTEMPTS: Attempts = { attemptedSiteIds: new Set(), correctSiteIds: new
 const parseIds = (value: unknown) => new Set(Array.isArray(value) ? value.filter(isNumber) : []);
 
 export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
-  const phone = keepForPlayer<Attempts>({
+  const phone = persistForPlayer<Attempts>({
     keys: [STORED_AS],
     nothing: NO_ATTEMPTS,
     get,
     set: ({ attemptedSiteIds, correctSiteIds }) => set({ attemptedSiteIds, correctSiteIds, loaded: true }),
     fromTexts: (texts) => {
-      const { attempted, correct } = parse(texts[STORED_AS], isRecord, {});
+      const { attempted, correct } = parseJson(texts[STORED_AS], isRecord, {});
       return { attemptedSiteIds: parseIds(attempted), correctSiteIds: parseIds(correct) };
     },
     toTexts: ({ attemptedSiteIds, correctSiteIds }) => ({
@@ -47,10 +47,10 @@ export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
     }),
     replay: (stored, saved, current) => ({
       attemptedSiteIds: new Set(
-        replayList(stored.attemptedSiteIds, saved.attemptedSiteIds, current.attemptedSiteIds),
+        applyListChanges(stored.attemptedSiteIds, saved.attemptedSiteIds, current.attemptedSiteIds),
       ),
       correctSiteIds: new Set(
-        replayList(stored.correctSiteIds, saved.correctSiteIds, current.correctSiteIds),
+        applyListChanges(stored.correctSiteIds, saved.correctSiteIds, current.correctSiteIds),
       ),
     }),
   });
@@ -68,9 +68,9 @@ export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
         ...(correct && { correctSiteIds: new Set([...correctSiteIds, siteId]) }),
       });
       // The id is the same on all phones of the player, so the account pays it only once.
-      const pay = useNTOVisitStore.getState().credit;
+      const pay = useNTOVisitStore.getState().creditXP;
       if (correct)
-        await pay({ id: `site-quiz:${siteId}`, xp: SITE_QUIZ_XP }, MESSAGES.gains.bonus).catch(
+        await pay({ id: `site-quiz:${siteId}`, xp: SITE_QUIZ_XP }, RESULT_MESSAGES.gains.bonus).catch(
           () => undefined,
         );
       await phone.save();
@@ -78,6 +78,7 @@ export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
 
     // An answer on another phone may be known only by the reward that it has paid.
     hasAttempted: (siteId) =>
-      get().attemptedSiteIds.has(siteId) || !dueOf([{ id: `site-quiz:${siteId}`, xp: 0 }]).length,
+      get().attemptedSiteIds.has(siteId) ||
+      !filterUnpaidRewards([{ id: `site-quiz:${siteId}`, xp: 0 }]).length,
   };
 });

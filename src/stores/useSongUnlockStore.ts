@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { idsUnder, keepForPlayer } from './player/keepForPlayer';
+import { getIdSetOptions, persistForPlayer } from './player/persistForPlayer';
 
 interface SongUnlockState {
   unlockedSongIds: ReadonlySet<string>;
@@ -11,8 +11,8 @@ interface SongUnlockState {
 }
 
 export const useSongUnlockStore = create<SongUnlockState>()((set, get) => {
-  const phone = keepForPlayer({
-    ...idsUnder('unlocked-songs'),
+  const phone = persistForPlayer({
+    ...getIdSetOptions('unlocked-songs'),
     get: () => get().unlockedSongIds,
     set: (unlockedSongIds) => set({ unlockedSongIds, loaded: true }),
   });

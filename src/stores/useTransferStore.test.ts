@@ -1,12 +1,12 @@
 import { readText } from '@/services/storage';
-import type { Letter, PointTransfer } from '@/services/server/transfers';
+import type { TransferRequest, PointTransfer } from '@/services/server/transfers';
 import { useTransferStore } from '@/stores/useTransferStore';
 
 import { resetPlayerData } from './player/playerData';
 import { useAuthStore, type UserProfile } from './useAuthStore';
 
 /** Accepts the first transfer with an id. Requests can fail before or after that. */
-let mockKept: Letter[];
+let mockKept: TransferRequest[];
 let mockNetwork: 'there' | 'gone' | 'deaf';
 let mockHistory: Partial<PointTransfer>[];
 
@@ -17,7 +17,7 @@ jest.mock('@/services/server/backend', () => ({
 }));
 jest.mock('@/services/server/transfers', () => ({
   loadTransfers: async () => mockHistory,
-  sendLetter: async (_: string, letter: Letter) => {
+  sendTransfer: async (_: string, letter: TransferRequest) => {
     if (mockNetwork === 'gone') throw new Error('no network');
     if (!mockKept.some(({ id }) => id === letter.id)) mockKept.push(letter);
     if (mockNetwork === 'deaf') throw new Error('timeout');

@@ -25,7 +25,7 @@ export const colors = {
   goldDark: '#8B6914',
   goldEdge: '#8A6A24',
   /** The label of rewards that the player has not opened yet. */
-  fresh: '#FFD700',
+  newLabel: '#FFD700',
 
   madder: '#9B2D20',
   green: '#2E7D32',
@@ -34,15 +34,15 @@ export const colors = {
   red: '#B71C1C',
   blue: '#1565C0',
   /** One colour for each day of a trip. */
-  days: ['#9B2D20', '#23506B', '#3F5A36'],
+  tripDays: ['#9B2D20', '#23506B', '#3F5A36'],
   /** Restaurants and hotels. */
-  eat: '#BF4B00',
-  stay: '#3949AB',
+  restaurant: '#BF4B00',
+  hotel: '#3949AB',
   discount: '#E65100',
   facebook: '#1877F2',
   facebookEdge: '#0F55B3',
 
-  errorGround: '#F9E0D6',
+  errorBackground: '#F9E0D6',
   errorText: '#8E1414',
   fact: { ground: '#F6E7B8', edge: '#D9BE74' },
   myth: { ground: '#EFE6F2', edge: '#C4A9CF', title: '#4A148C', icon: '#6A1B9A', text: '#4E3560' },
@@ -50,7 +50,7 @@ export const colors = {
 
   white: '#FFFFFF',
   black: '#000000',
-  clear: 'transparent',
+  transparent: 'transparent',
 } as const;
 
 /** "#RRGGBB" as three numbers from 0 to 255. */
@@ -66,13 +66,13 @@ function luminance(hex: string): number {
 }
 
 /** The contrast ratio of WCAG 2, from 1 to 21. */
-export function contrast(color: string, otherColor: string): number {
+export function getContrast(color: string, otherColor: string): number {
   const [light = 0, dark = 0] = [luminance(color), luminance(otherColor)].sort((a, b) => b - a);
   return (light + 0.05) / (dark + 0.05);
 }
 
 /** The solid colour that `color` with this opacity gives on a background. */
-export function mix(color: string, background: string, opacity: number): string {
+export function mixColors(color: string, background: string, opacity: number): string {
   const backgroundChannels = parseHex(background);
   const mixed = parseHex(color).map((value, index) =>
     Math.round(value * opacity + (backgroundChannels[index] ?? 0) * (1 - opacity)),
@@ -81,15 +81,16 @@ export function mix(color: string, background: string, opacity: number): string 
 }
 
 /** The light or the dark background, whichever has more contrast with the colour. */
-export function groundFor(color: string): string {
-  return contrast(color, colors.ink) > contrast(color, colors.paper) ? colors.ink : colors.paper;
+export function getReadableBackground(color: string): string {
+  return getContrast(color, colors.ink) > getContrast(color, colors.paper) ? colors.ink : colors.paper;
 }
 
 /** A faint tint of the colour, for the background of chips and icons. */
-export const tintFor = (color: string): string => mix(color, groundFor(color), 0.19);
+export const getTintedBackground = (color: string): string =>
+  mixColors(color, getReadableBackground(color), 0.19);
 
 /** Adds an opacity from 0 to 1 to a colour "#RRGGBB". */
-export const fade = (color: string, opacity: number): string =>
+export const withOpacity = (color: string, opacity: number): string =>
   color +
   Math.round(opacity * 255)
     .toString(16)

@@ -17,10 +17,10 @@ export const motion = {
  * The `useNativeDriver` option of animations that change only `transform` and `opacity`. Browsers have no native
  * driver, and would log a warning for each animation.
  */
-export const nativeDriver = Platform.OS !== 'web';
+export const hasNativeDriver = Platform.OS !== 'web';
 
 /**
  * Options for looping animations. By default react-native-web counts each running animation as an interaction, and
  * every FlatList waits for all interactions to end before it renders more rows.
  */
-export const endless = { useNativeDriver: nativeDriver, isInteraction: false } as const;
+export const loopAnimationOptions = { useNativeDriver: hasNativeDriver, isInteraction: false } as const;

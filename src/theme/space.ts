@@ -11,7 +11,7 @@ export const radius = {
 } as const;
 
 /** The largest width of the content in wide windows. Account screens use `narrow`. */
-export const column = { wide: 600, narrow: 480 } as const;
+export const maxContentWidth = { wide: 600, narrow: 480 } as const;
 
 /** The smallest height and width of anything that can be pressed. */
-export const touch = 48;
+export const minTouchSize = 48;

@@ -1,4 +1,4 @@
-import { hasSlip } from './marks';
+import { hasTypographyMistake } from './typographyMistakes';
 import { translations, type Dictionary, type Locale } from './useLanguageStore';
 
 const locales = Object.keys(translations) as Locale[];
@@ -38,7 +38,7 @@ test.each(locales)('%s has every text, with the placeholders and numbers of the 
   expect(fixedParts(dictionaries[locale])).toEqual(fixedParts(dictionaries.bg));
   expect(
     textsOf(dictionaries[locale]).filter(
-      ([, text]) => !text.trim() || mixedAlphabets.test(text) || hasSlip(text, locale),
+      ([, text]) => !text.trim() || mixedAlphabets.test(text) || hasTypographyMistake(text, locale),
     ),
   ).toEqual([]);
 });

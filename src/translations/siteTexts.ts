@@ -2,7 +2,7 @@ import type { NTODetail } from '@/data/sites/details';
 import { NTO_GALLERY, type SiteGalleryItem } from '@/data/sites/gallery';
 import { getNTOContent } from '@/data/sites/pages';
 import type { NTOContent } from '@/data/sites/pages/types';
-import { withTexts } from '@/translations/shownTexts';
+import { withTranslations } from '@/translations/contentTranslations';
 
 export interface SiteTexts {
   detail?: NTODetail;
@@ -12,7 +12,7 @@ export interface SiteTexts {
 
 /** Loads the long texts of a site. */
 export const loadSiteTexts = (siteId: number): Promise<SiteTexts> =>
-  withTexts(`sites/${siteId}`, loadBulgarian(siteId));
+  withTranslations(`sites/${siteId}`, loadBulgarian(siteId));
 
 async function loadBulgarian(siteId: number): Promise<SiteTexts> {
   const [{ NTO_DETAILS }, content] = await Promise.all([

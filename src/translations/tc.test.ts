@@ -1,8 +1,8 @@
-import { loadTexts, showTexts, withTexts } from './shownTexts';
+import { loadTranslations, setTranslations, withTranslations } from './contentTranslations';
 import { tc, tcTime } from './tc';
 import type { Locale } from './useLanguageStore';
 
-const setLanguage = async (locale: Locale) => showTexts(await loadTexts(locale));
+const setLanguage = async (locale: Locale) => setTranslations(await loadTranslations(locale));
 
 test.each<[text: string, locale: Locale, shown: string]>([
   ['Свети Климент Охридски', 'en', 'Saint Clement of Ohrid'],
@@ -41,7 +41,7 @@ test('translates the texts of a story once it is loaded, also after a change of 
   const outcome = 'Титла „Възрожденец"';
   await setLanguage('en');
   expect(tc(outcome, 'en')).toBe(outcome);
-  expect(await withTexts('routes/revival', Promise.resolve({ outcome }))).toEqual({ outcome });
+  expect(await withTranslations('routes/revival', Promise.resolve({ outcome }))).toEqual({ outcome });
   expect(tc(outcome, 'en')).toBe('Title "Revival Man"');
   await setLanguage('fr');
   expect(tc(outcome, 'fr')).toBe('Titre «\u00a0Homme de la Renaissance\u00a0»');

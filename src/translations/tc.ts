@@ -1,9 +1,9 @@
-import { translationOf } from './shownTexts';
+import { findTranslation } from './contentTranslations';
 import type { Locale } from './useLanguageStore';
 
 /** Translates a Bulgarian text of `src/data`. Without a translation it stays Bulgarian. */
 export const tc = <T extends string | null | undefined>(text: T, locale: Locale): T | string =>
-  locale === 'bg' || !text ? text : (translationOf(text, locale) ?? text);
+  locale === 'bg' || !text ? text : (findTranslation(text, locale) ?? text);
 
 /** Translates the units of a time such as "3 часа". */
 export const tcTime = (text: string, locale: Locale): string =>

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { readText, writeText } from '@/services/storage';
 
-import { loadTexts, showTexts } from './shownTexts';
+import { loadTranslations, setTranslations } from './contentTranslations';
 import { bg, type Dictionary } from './ui/bg';
 
 export type { Dictionary };
@@ -54,9 +54,9 @@ export const useLanguageStore = create<LanguageState>()((set) => {
     try {
       const locale = await choice;
       if (!isLocale(locale)) return false;
-      const [t, texts] = await Promise.all([translations[locale](), loadTexts(locale)]);
+      const [t, texts] = await Promise.all([translations[locale](), loadTranslations(locale)]);
       if (request !== lastRequest) return false;
-      showTexts(texts);
+      setTranslations(texts);
       set({ locale, t });
       return true;
     } catch (error) {

@@ -3,7 +3,7 @@ import { before, test } from 'node:test';
 
 import type { SupabaseClient } from '@supabase/supabase-js';
 
-import { backendForTests, type Player } from './setup';
+import { startTestBackend, type Player } from './setup';
 
 /**
  * The rights of the owner of a row, of another player and of a guest: c(reate), r(ead), u(pdate) and d(elete). `row`
@@ -140,7 +140,7 @@ const BUCKETS: Record<string, { file: (business: string) => string; replace: boo
   'business-photos': { file: (business) => `${business}/1767225600000.jpg`, replace: false, remove: true },
 };
 
-const { guest, player, sql } = backendForTests();
+const { guest, player, sql } = startTestBackend();
 let owner: Player;
 let clients: Record<'owner' | 'other' | 'guest', SupabaseClient>;
 

@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { test } from 'node:test';
 
-import { backendForTests, type Player } from './setup';
+import { startTestBackend, type Player } from './setup';
 
-const { guest, player, sql } = backendForTests();
+const { guest, player, sql } = startTestBackend();
 
 const LISTING = {
   name: 'Механа „При извора"',

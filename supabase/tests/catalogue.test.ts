@@ -3,9 +3,9 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { test } from 'node:test';
 
-import { catalogueSql } from '../../scripts/catalogue-sql';
+import { createCatalogueSql } from '../../scripts/catalogue-sql';
 
 test('supabase/catalogue.sql matches the data of the app', () => {
   const written = readFileSync(path.resolve('supabase/catalogue.sql'), 'utf8');
-  assert.ok(written === catalogueSql(), 'The tables have changed: run `npm run catalogue`.');
+  assert.ok(written === createCatalogueSql(), 'The tables have changed: run `npm run catalogue`.');
 });

@@ -3,16 +3,16 @@ import { test } from 'node:test';
 
 import { XP_REWARDS } from '../../src/data/levels';
 import { NTO_TO_PLACE_ID } from '../../src/data/sites/placeIds';
-import { siteById } from '../../src/data/sites';
-import { checkinXP, REFUSALS } from '../../src/rules/checkin';
+import { getSiteById } from '../../src/data/sites';
+import { getCheckinXP, CHECKIN_ERRORS } from '../../src/rules/checkin';
 
-import { backendForTests, type Player } from './setup';
+import { startTestBackend, type Player } from './setup';
 
-const { guest, player, sql } = backendForTests();
+const { guest, player, sql } = startTestBackend();
 
 /** Checks in at this distance north of a site. */
 const checkIn = async ({ id, client }: Pick<Player, 'id' | 'client'>, siteId: number, metres = 0) => {
-  const site = siteById(siteId)!;
+  const site = getSiteById(siteId)!;
   const { data, error } = await client.rpc('perform_checkin', {
     p_user_id: id,
     p_place_id: NTO_TO_PLACE_ID[siteId],
@@ -24,8 +24,8 @@ const checkIn = async ({ id, client }: Pick<Player, 'id' | 'client'>, siteId: nu
 
 test('pays the same for a first visit as the phone, and more at a UNESCO site', async () => {
   const ana = await player();
-  const plain = checkinXP(1, true);
-  const unesco = checkinXP(64, true);
+  const plain = getCheckinXP(1, true);
+  const unesco = getCheckinXP(64, true);
   assert.ok(unesco > plain);
   const first = await checkIn(ana, 1);
   assert.deepEqual([first.success, first.xp_earned, first.is_first_visit], [true, plain, true]);
@@ -41,7 +41,7 @@ test('accepts check-ins up to the same distance as the phone', async () => {
   const { MAX_CHECKIN_DISTANCE: limit } = XP_REWARDS;
   const answer = await checkIn(ana, 1, limit + 0.5);
   assert.equal(answer.success, false);
-  assert.equal(answer.error, REFUSALS.tooFar(answer.distance));
+  assert.equal(answer.error, CHECKIN_ERRORS.tooFar(answer.distance));
   assert.equal(Math.round(answer.distance * 2), limit * 2 + 1);
   const [row] = await sql('select xp, visited_nto_ids from users where id = $1', [ana.id]);
   assert.deepEqual(row, { xp: 0, visited_nto_ids: [] });

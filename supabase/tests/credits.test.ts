@@ -3,13 +3,13 @@ import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import * as fc from 'fast-check';
 
-import { Accounts } from '@/testing/accounts';
+import { FakeAccountServer } from '@/testing/fakeAccountServer';
 
 import { NTO_TO_PLACE_ID } from '../../src/data/sites/placeIds';
-import { siteById } from '../../src/data/sites';
-import { backendForTests, type Player } from './setup';
+import { getSiteById } from '../../src/data/sites';
+import { startTestBackend, type Player } from './setup';
 
-const { player, sql } = backendForTests();
+const { player, sql } = startTestBackend();
 
 interface Report {
   xp?: number;
@@ -34,7 +34,7 @@ async function join({ id, client }: Player, report: Report) {
 }
 
 const checkingIn = (id: string, siteId: number, creditId: string) => {
-  const { latitude, longitude } = siteById(siteId)!;
+  const { latitude, longitude } = getSiteById(siteId)!;
   return {
     p_user_id: id,
     p_place_id: NTO_TO_PLACE_ID[siteId],
@@ -172,7 +172,7 @@ test('the fake server of the store tests answers like the real one', async () =>
       await sql('delete from private.credits');
       await sql('delete from private.checkins');
       await sql(`update users set xp = 0, visited_nto_ids = '{}', claimed_group_bonuses = '{}'`);
-      const fake = new Accounts();
+      const fake = new FakeAccountServer();
       fake.add(ana.id);
       for (const { name, values } of calls) {
         const { data } = await ana.client.rpc(name, values);

@@ -4,7 +4,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { test } from 'node:test';
 
-import { patientFetch } from '@/services/server/patientFetch';
+import { fetchWithTimeout } from '@/services/server/fetchWithTimeout';
 
 test('a response that stops half-way times out', async ({ mock }) => {
   const server = createServer((_, answer) => {
@@ -15,7 +15,7 @@ test('a response that stops half-way times out', async ({ mock }) => {
   await once(server, 'listening');
   mock.timers.enable({ apis: ['setTimeout'] });
   const { port } = server.address() as AddressInfo;
-  const refused = assert.rejects(patientFetch(`http://localhost:${port}/rest/v1/players`), /timeout/);
+  const refused = assert.rejects(fetchWithTimeout(`http://localhost:${port}/rest/v1/players`), /timeout/);
   await once(server, 'begun');
   // The headers and the first bytes have arrived, and the client waits for the rest.
   await new Promise((resolve) => setImmediate(() => setImmediate(resolve)));

@@ -8,11 +8,11 @@ import { voice as rayna } from '@/data/guide/voices/rayna';
 import { buildNavigatorContext } from '@/rules/guide/context';
 import { buildHeroPrompt, buildNavigatorPrompt } from '@/rules/guide/systemPrompts';
 
-import type { Message } from '../functions/_shared/model';
+import type { ModelMessage } from '../functions/_shared/model';
 import { handler as verify } from '../functions/verify-photo/handler';
-import { backendForTests, type Player } from './setup';
+import { startTestBackend, type Player } from './setup';
 
-const { guest, player, sql, starting } = backendForTests();
+const { guest, player, sql, starting } = startTestBackend();
 
 async function call(name: string, body: unknown, who?: Player) {
   const { url, publicKey } = await starting;
@@ -197,7 +197,7 @@ test('compares typed answers without a model, and refuses files that are no phot
 });
 
 test('gives a typed answer to the model as data, not as instructions', async () => {
-  let asked: Message[] = [];
+  let asked: ModelMessage[] = [];
   const model = createServer((request, response) => {
     let body = '';
     request.on('data', (part) => (body += part));

@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
-import { NTO_100, siteById } from '@/data/sites';
+import { NTO_100, getSiteById } from '@/data/sites';
 
-import { backendForTests, type Player } from './setup';
+import { startTestBackend, type Player } from './setup';
 
 // One account must not be able to fill the backend, and no limit may affect honest players.
-const { player, sql } = backendForTests();
+const { player, sql } = startTestBackend();
 
 const numbered = (count: number, name: string) =>
   Array.from({ length: count }, (_, index) => `${name}${index}`);
@@ -134,7 +134,7 @@ test('records actions at every site, and limits invented places', async () => {
 
 test('limits the rows and lists that repeated requests could fill', async () => {
   const ana = await player();
-  const { latitude, longitude } = siteById(1)!;
+  const { latitude, longitude } = getSiteById(1)!;
   for (let times = 0; times < 3; times += 1) {
     await ana.client.rpc('perform_checkin', {
       p_user_id: ana.id,

@@ -8,9 +8,9 @@ import { CREATURE_TALES } from '@/data/myths/tales/creatures';
 import { ITEM_TALES } from '@/data/myths/tales/items';
 import { tale } from '@/data/myths/tales/tatul';
 
-import { backendForTests } from './setup';
+import { startTestBackend } from './setup';
 
-const { guest, sql } = backendForTests();
+const { guest, sql } = startTestBackend();
 
 test('a correction needs only a slug and the new text, and guests can read it', async () => {
   await sql(`insert into myth_creatures (slug, lore_bg) values ('zmey', 'Нова приказка.')`);

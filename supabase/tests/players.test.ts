@@ -3,11 +3,11 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 
 import { LEVELS } from '@/data/levels';
-import { Database } from '@/testing/database';
+import { TestDatabase } from '@/testing/testDatabase';
 
-import { backendForTests } from './setup';
+import { startTestBackend } from './setup';
 
-const { guest, player, sql } = backendForTests();
+const { guest, player, sql } = startTestBackend();
 
 const give = (id: string, xp: number) =>
   sql<{ level: number }>('update users set xp = $2 where id = $1 returning level', [id, xp]);
@@ -67,7 +67,7 @@ test('ignores changes to columns of the server and to rows of others', async () 
 
 test('does not let players choose their XP when they insert their own row', async () => {
   // This database has the column rights of a hosted project. The local server grants more.
-  const database = await Database.open();
+  const database = await TestDatabase.open();
   const id = randomUUID();
   await database.sql('insert into auth.users (id) values ($1)', [id]);
   await database.sql('delete from public.users where id = $1', [id]);

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { catalogueSql } from '../../scripts/catalogue-sql';
+import { createCatalogueSql } from '../../scripts/catalogue-sql';
 import { NTO_TO_PLACE_ID } from '../../src/data/sites/placeIds';
 
-import { backendForTests } from './setup';
+import { startTestBackend } from './setup';
 
-const { player, sql } = backendForTests();
+const { player, sql } = startTestBackend();
 
 test('an action at a place pays once and leads to the next tier', async () => {
   const { id, client } = await player();
@@ -103,7 +103,7 @@ test('a collection can be completed after one of its pieces has left the app', a
     `insert into artifacts (slug, name_bg, rarity, collection_slug, sort_order) values ('gone', '', 'rare', $1, 99)`,
     [collection],
   );
-  for (const statement of catalogueSql().split(/;\n/)) await sql(statement);
+  for (const statement of createCatalogueSql().split(/;\n/)) await sql(statement);
 
   await sql(`update users set visited_nto_ids = '{97,67,68,71,73}' where id = $1`, [id]);
   await client.rpc('try_unlock_artifact', {

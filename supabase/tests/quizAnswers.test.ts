@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { NTO_100 } from '@/data/sites';
 import { getNTOContent } from '@/data/sites/pages';
 
-import { sameMeaning } from '../functions/verify-photo/answer';
+import { hasSameMeaning } from '../functions/verify-photo/answer';
 
 /** Right and wrong answers to the questions of each site. */
 const typed: Record<number, { right: string[]; wrong?: string[] }> = {
@@ -82,7 +82,7 @@ test('accepts answers that mean the same as the expected one', async () => {
     for (const { quizQuestion: question, quizAnswer: expected } of tasks) {
       if (!question || !expected) continue;
       const { right = [], wrong = [] } = typed[id] ?? {};
-      const accepts = (given: string) => sameMeaning({ question, expected, given });
+      const accepts = (given: string) => hasSameMeaning({ question, expected, given });
       const refused = [expected, expected.toUpperCase(), ...right].filter((given) => !accepts(given));
       const accepted = ['не знам', '?', ...wrong].filter(accepts);
       if (refused.length) faults.push(`${id} ${expected}: refused ${refused.join(', ')}`);
@@ -98,10 +98,10 @@ test('accepts answers in Bulgarian and in the language of the app', () => {
   const poet = { question: 'Кой поет пише стихотворението?', expected: 'Иван Вазов / Ivan Vazov' };
   const craft = { question: 'Кой занаят е прочут?', expected: 'Тъкане на килими / Carpet weaving' };
   const judged = [
-    ...['danube', 'Дунав', 'the Rhine', 'the'].map((given) => sameMeaning({ ...river, given })),
-    ...['twelve', '12 years', 'ten'].map((given) => sameMeaning({ ...years, given })),
-    ...['Vazov', 'Ivan'].map((given) => sameMeaning({ ...poet, given })),
-    ...['carpets', 'wood carving'].map((given) => sameMeaning({ ...craft, given })),
+    ...['danube', 'Дунав', 'the Rhine', 'the'].map((given) => hasSameMeaning({ ...river, given })),
+    ...['twelve', '12 years', 'ten'].map((given) => hasSameMeaning({ ...years, given })),
+    ...['Vazov', 'Ivan'].map((given) => hasSameMeaning({ ...poet, given })),
+    ...['carpets', 'wood carving'].map((given) => hasSameMeaning({ ...craft, given })),
   ];
   assert.deepEqual(judged, [true, true, false, false, true, true, false, true, false, true, false]);
 });

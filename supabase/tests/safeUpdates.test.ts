@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { backendForTests } from './setup';
+import { startTestBackend } from './setup';
 
-const { sql } = backendForTests();
+const { sql } = startTestBackend();
 
 /** The statement that starts at this index, up to its semicolon or to the end of the brackets around it. */
 function statementAt(text: string, start: number): string {

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { DEMO_ACCOUNT, DEMO_PARTNER } from '@/data/demoAccount';
+import { DEMO_ACCOUNT, DEMO_PARTNER_ACCOUNT } from '@/data/demoAccount';
 
-import { backendForTests } from './setup';
+import { startTestBackend } from './setup';
 
-const { guest } = backendForTests({ demo: true });
+const { guest } = startTestBackend({ demo: true });
 
 test('the demo player can sign in and sees other players, venues and transfers', async () => {
   const client = await guest();
@@ -29,7 +29,7 @@ test('the demo player can sign in and sees other players, venues and transfers',
 
 test('the demo partner has an approved listing with photos and ratings', async () => {
   const client = await guest();
-  const { data: login } = await client.auth.signInWithPassword(DEMO_PARTNER);
+  const { data: login } = await client.auth.signInWithPassword(DEMO_PARTNER_ACCOUNT);
   const { data: house } = await client
     .from('businesses')
     .select('is_verified, business_photos(photo_url), business_ratings(rating)')

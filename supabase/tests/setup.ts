@@ -7,7 +7,7 @@ import { startServer } from '../../scripts/server/server';
 export type Player = { id: string; email: string; client: SupabaseClient };
 
 /** Starts a server with an empty database for a test file. Each player gets a client that is signed in like the app. */
-export function backendForTests(options: { demo?: boolean } = {}) {
+export function startTestBackend(options: { demo?: boolean } = {}) {
   const starting = startServer({ fresh: true, demo: false, ...options });
   after(async () => (await starting).close());
   let count = 0;

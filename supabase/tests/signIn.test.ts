@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { backendForTests } from './setup';
+import { startTestBackend } from './setup';
 
-const { guest, player, starting } = backendForTests();
+const { guest, player, starting } = startTestBackend();
 
 test('returns the errors by which the app explains a failed sign-in or registration', async () => {
   const { email } = await player();

@@ -1,15 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { joinValues, type Value, type Values } from '../../src/rules/joinValues';
+import { joinValues, type JSONValue, type JSONRecord } from '../../src/rules/joinValues';
 
-import { backendForTests } from './setup';
+import { startTestBackend } from './setup';
 
-const { player, sql } = backendForTests();
+const { player, sql } = startTestBackend();
 
 test('merges the state of two phones of a player', async () => {
   const [anna, boris] = [await player(), await player()];
-  const send = (items: Values) =>
+  const send = (items: JSONRecord) =>
     anna.client.rpc('join_synced_state', { p_user_id: anna.id, p_items: items });
   await send({ 'unlocked-songs': ['boyat'], 'nto-visit-timestamps': { 64: '2026-05-02' } });
   await send({
@@ -32,7 +32,7 @@ test('merges the state of two phones of a player', async () => {
 });
 
 test('merges two values in the same way as the phone', async () => {
-  const values: Value[] = [
+  const values: JSONValue[] = [
     null,
     true,
     false,
@@ -53,7 +53,7 @@ test('merges two values in the same way as the phone', async () => {
     { b: ['y'], constructor: 4 },
   ];
   for (const a of values) {
-    const together = await sql<{ joined: Value }>(
+    const together = await sql<{ joined: JSONValue }>(
       'select private.join_values($1::jsonb, b) as joined from jsonb_array_elements($2::jsonb) with ordinality as all_values (b, place) order by place',
       [JSON.stringify(a), JSON.stringify(values)],
     );

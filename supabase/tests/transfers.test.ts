@@ -3,9 +3,9 @@ import { test } from 'node:test';
 
 import { startPostgres } from '../../scripts/postgres';
 
-import { backendForTests, type Player } from './setup';
+import { startTestBackend, type Player } from './setup';
 
-const { player, sql } = backendForTests();
+const { player, sql } = startTestBackend();
 
 const send = async (from: Player, to: string, amount: number, message: string | null = null, id?: string) => {
   const { data, error } = await from.client.rpc('transfer_points', {
@@ -115,7 +115,7 @@ test('neither creates nor loses points when many phones send at the same time', 
   if (!postgres) return t.skip('needs a PostgreSQL server');
   try {
     postgres.sql(PLAYERS);
-    await postgres.ask(TRANSFER, '-c16', '-j2', '-t400');
+    await postgres.runWithClients(TRANSFER, '-c16', '-j2', '-t400');
     const wrong = postgres.sql(`
       select count(*) from public.users
       where xp + points_received - points_sent < 0

@@ -1,31 +1,31 @@
 import {
-  circle,
-  clipped,
-  disc,
-  embroider,
-  fill,
-  frieze,
-  gouge,
-  line,
-  n,
-  polygon,
-  rect,
+  drawCircle,
+  clipDrawing,
+  circlePath,
+  drawStitches,
+  fillPath,
+  createStitchBorder,
+  taperedStroke,
+  strokePath,
+  rounded,
+  polygonPath,
+  rectPath,
   times,
   type Point,
 } from '../kit';
-import type { Rarity } from '../../items';
+import type { Rarity } from '../../mediaItems';
 
-export const ink = '#241512';
+export const badgeInkColour = '#241512';
 
 /** Four tones of the metal from dark to light, and three of the enamel inside the rim. */
-export interface BadgeLook {
+export interface BadgeColours {
   metal: readonly [string, string, string, string];
   enamel: string;
   enamelDark: string;
   enamelLight: string;
 }
 
-export const looks: Record<Rarity, BadgeLook> = {
+export const badgeColoursByRarity: Record<Rarity, BadgeColours> = {
   common: {
     metal: ['#5A3A24', '#8C5E3A', '#B98252', '#E2B483'],
     enamel: '#5B6B52',
@@ -96,13 +96,13 @@ function getToneIndex(light: number): number {
 }
 
 /** Draws a ring of flat facets. The angle to the light decides which tone of the metal each one has. */
-function drawFacets(outer: Ring, inner: Ring, metal: BadgeLook['metal'], slope: 1 | -1, size = 4): string {
+function drawFacets(outer: Ring, inner: Ring, metal: BadgeColours['metal'], slope: 1 | -1, size = 4): string {
   const byTone = ['', '', '', ''];
   for (let i = 0; i < RING_POINTS; i += size) {
     const angle = ((i + size / 2) / RING_POINTS) * 2 * Math.PI - Math.PI / 2;
     const light = Math.cos(angle + 2.2) * slope + 0.35 * Math.cos(3 * angle + 0.6);
     const edge = times(size + 1, (k) => (i + k) % RING_POINTS);
-    byTone[getToneIndex(light)] += polygon([
+    byTone[getToneIndex(light)] += polygonPath([
       ...edge.map((k) => outer[k]!),
       ...edge.reverse().map((k) => inner[k]!),
     ]);
@@ -116,17 +116,19 @@ function drawFacets(outer: Ring, inner: Ring, metal: BadgeLook['metal'], slope: 
 }
 
 /** Draws a path as embossed metal: a dark edge below right, a light edge above left, and the face on top. */
-export const raised = (path: string, { metal }: BadgeLook, width = 7, face = metal[2]) =>
-  `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${width + 6}" stroke-linejoin="round"/>` +
+export const drawEmbossed = (path: string, { metal }: BadgeColours, width = 7, face = metal[2]) =>
+  `<path d="${path}" fill="${badgeInkColour}" stroke="${badgeInkColour}" stroke-width="${width + 6}" stroke-linejoin="round"/>` +
   `<path d="${path}" transform="translate(3.5 4)" fill="${metal[0]}" stroke="${metal[0]}" stroke-width="2"/>` +
   `<path d="${path}" transform="translate(-2.5 -3)" fill="${metal[3]}" stroke="${metal[3]}" stroke-width="2"/>` +
-  fill(path, face);
+  fillPath(path, face);
 
-export const stud = (x: number, y: number, colour: string, r = 9.5) =>
-  circle(x, y, r + 3.5, ink) + circle(x, y, r, colour) + circle(x - r / 3, y - r / 3, r * 0.32, '#FFFFFF');
+export const drawStud = (x: number, y: number, colour: string, r = 9.5) =>
+  drawCircle(x, y, r + 3.5, badgeInkColour) +
+  drawCircle(x, y, r, colour) +
+  drawCircle(x - r / 3, y - r / 3, r * 0.32, '#FFFFFF');
 
 /** Draws a badge around `drawing`, which stands inside the rim on an embroidered strip. */
-export function setInMetal(rarity: Rarity, look: BadgeLook, seed: number, drawing: string): string {
+export function drawBadge(rarity: Rarity, look: BadgeColours, seed: number, drawing: string): string {
   const { outer, bowl } = radii[rarity];
   const { metal, enamel, enamelDark, enamelLight } = look;
   const edge = createRing(rarity, outer);
@@ -140,55 +142,55 @@ export function setInMetal(rarity: Rarity, look: BadgeLook, seed: number, drawin
     rare: () => studs(8),
     epic: () => studs(4),
     legendary: () =>
-      fill(
+      fillPath(
         times(32, (i) => {
           const a = (i / 32) * 2 * Math.PI;
-          return gouge(Math.cos(a) * 180, Math.sin(a) * 180, a, i % 2 ? 18 : 38, i % 2 ? 2.6 : 3.6);
+          return taperedStroke(Math.cos(a) * 180, Math.sin(a) * 180, a, i % 2 ? 18 : 38, i % 2 ? 2.6 : 3.6);
         }).join(''),
         metal[0],
       ),
   };
-  const rope = fill(
+  const rope = fillPath(
     times(60, (i) => {
       const a = (i / 60) * 2 * Math.PI;
-      return gouge(Math.cos(a) * 191, Math.sin(a) * 191, a + 0.75, 18, 3);
+      return taperedStroke(Math.cos(a) * 191, Math.sin(a) * 191, a + 0.75, 18, 3);
     }).join(''),
-    ink,
+    badgeInkColour,
     'opacity=".75"',
   );
   const studs = (count: number) =>
     times(count, (i) => {
       const a = (i / count) * 2 * Math.PI - Math.PI / 2;
-      return stud(Math.cos(a) * 203, Math.sin(a) * 203, enamelLight);
+      return drawStud(Math.cos(a) * 203, Math.sin(a) * 203, enamelLight);
     }).join('');
   const engraved = times(48, (i) => {
     const a = (i / 48) * 2 * Math.PI;
-    return gouge(Math.cos(a) * 30, 10 + Math.sin(a) * 30, a, 170, 4.6);
+    return taperedStroke(Math.cos(a) * 30, 10 + Math.sin(a) * 30, a, 170, 4.6);
   }).join('');
   return (
-    `<path d="${polygon(edge)}" fill="${ink}" stroke="${ink}" stroke-width="12" stroke-linejoin="round"/>` +
+    `<path d="${polygonPath(edge)}" fill="${badgeInkColour}" stroke="${badgeInkColour}" stroke-width="12" stroke-linejoin="round"/>` +
     drawFacets(edge, crest, metal, 1) +
     drawFacets(crest, lip, metal, -1, rarity === 'legendary' ? 6 : 4) +
     ornaments[rarity]() +
-    line(polygon(lip), ink, 6) +
+    strokePath(polygonPath(lip), badgeInkColour, 6) +
     drawFacets(lip, createRing('common', bowl - 10), metal, 1) +
-    circle(0, 0, glass, enamel, `stroke="${ink}" stroke-width="6"`) +
-    clipped(
-      disc(0, 0, r),
-      fill(engraved, enamelLight, 'opacity=".55"') +
+    drawCircle(0, 0, glass, enamel, `stroke="${badgeInkColour}" stroke-width="6"`) +
+    clipDrawing(
+      circlePath(0, 0, r),
+      fillPath(engraved, enamelLight, 'opacity=".55"') +
         // the rim throws a shadow from above left
-        fill(
-          `M-200 -200H200V200H-200ZM${n(-r + 9)} 12a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`,
+        fillPath(
+          `M-200 -200H200V200H-200ZM${rounded(-r + 9)} 12a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`,
           enamelDark,
           'fill-rule="evenodd"',
         ) +
-        fill(rect(-200, 84, 400, 120), enamelDark) +
-        embroider(frieze(seed, 39, 3, 2), 8.5, [metal[3], metal[2]], 0, 118, 'cross'),
+        fillPath(rectPath(-200, 84, 400, 120), enamelDark) +
+        drawStitches(createStitchBorder(seed, 39, 3, 2), 8.5, [metal[3], metal[2]], 0, 118, 'cross'),
     ) +
     drawing +
     // a highlight on the enamel
-    fill(
-      `M${n(-r * 0.86)} -34A${n(r * 0.92)} ${n(r * 0.92)} 0 0 1 ${n(-r * 0.2)} ${n(-r * 0.9)}A${n(r * 1.02)} ${n(r * 1.02)} 0 0 0 ${n(-r * 0.86)} -34Z`,
+    fillPath(
+      `M${rounded(-r * 0.86)} -34A${rounded(r * 0.92)} ${rounded(r * 0.92)} 0 0 1 ${rounded(-r * 0.2)} ${rounded(-r * 0.9)}A${rounded(r * 1.02)} ${rounded(r * 1.02)} 0 0 0 ${rounded(-r * 0.86)} -34Z`,
       '#FFF8E0',
       'opacity=".75"',
     )

@@ -1,10 +1,20 @@
-import { arch, at, circle, disc, fill, gouge, line, rect, times } from '../kit';
-import { ink, looks, raised, stud, type BadgeLook } from './metal';
-import type { Symbol } from './symbols';
+import {
+  archPath,
+  placeAt,
+  drawCircle,
+  circlePath,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  rectPath,
+  times,
+} from '../kit';
+import { badgeInkColour, badgeColoursByRarity, drawEmbossed, drawStud, type BadgeColours } from './metal';
+import type { BadgeSymbol } from './symbols';
 
 /** Gold metal around enamel in the colours of a region. */
-const goldWithEnamel = (enamel: string, enamelDark: string, enamelLight: string): BadgeLook => ({
-  metal: looks.legendary.metal,
+const goldWithEnamel = (enamel: string, enamelDark: string, enamelLight: string): BadgeColours => ({
+  metal: badgeColoursByRarity.legendary.metal,
   enamel,
   enamelDark,
   enamelLight,
@@ -13,73 +23,78 @@ const goldWithEnamel = (enamel: string, enamelDark: string, enamelLight: string)
 const white = '#FBF3DA';
 
 /** The lyre of Orpheus, who lived in the Rhodopes. */
-const lyre: Symbol = (look) => {
+const lyre: BadgeSymbol = (look) => {
   const arm = 'M-22 46Q-98 -16 -64 -82Q-54 -112 -80 -122L-70 -142Q-26 -128 -38 -80Q-62 -20 -4 32Z';
   return (
     [-24, -8, 8, 24]
-      .map((x) => line(`M${x} -84V40`, ink, 9) + line(`M${x} -84V40`, look.metal[3], 4))
+      .map(
+        (x) => strokePath(`M${x} -84V40`, badgeInkColour, 9) + strokePath(`M${x} -84V40`, look.metal[3], 4),
+      )
       .join('') +
-    raised(arm, look, 6) +
-    at(0, 0, [-1, 1], raised(arm, look, 6, look.metal[1])) +
-    raised('M-78 -98Q0 -84 78 -98V-78Q0 -64 -78 -78Z', look, 5, look.metal[3]) +
-    raised('M-48 26Q0 14 48 26L40 72Q0 86 -40 72Z', look, 6) +
-    fill('M10 20Q34 21 48 26L40 72Q26 78 10 79Z', look.metal[1]) +
-    stud(0, 48, '#C4301F', 11) +
-    stud(-76, -132, look.metal[3], 9) +
-    stud(76, -132, look.metal[3], 9)
+    drawEmbossed(arm, look, 6) +
+    placeAt(0, 0, [-1, 1], drawEmbossed(arm, look, 6, look.metal[1])) +
+    drawEmbossed('M-78 -98Q0 -84 78 -98V-78Q0 -64 -78 -78Z', look, 5, look.metal[3]) +
+    drawEmbossed('M-48 26Q0 14 48 26L40 72Q0 86 -40 72Z', look, 6) +
+    fillPath('M10 20Q34 21 48 26L40 72Q26 78 10 79Z', look.metal[1]) +
+    drawStud(0, 48, '#C4301F', 11) +
+    drawStud(-76, -132, look.metal[3], 9) +
+    drawStud(76, -132, look.metal[3], 9)
   );
 };
 
-const stag: Symbol = (look) => {
+const stag: BadgeSymbol = (look) => {
   const antler =
     'M14 -52Q44 -64 52 -98Q40 -106 36 -128L48 -112Q60 -120 58 -146L70 -118Q88 -118 98 -138Q100 -104 76 -96Q86 -84 108 -92Q96 -66 68 -70Q50 -40 22 -38Z';
   return (
-    raised(antler, look, 5, look.metal[3]) +
-    at(0, 0, [-1, 1], raised(antler, look, 5, look.metal[3])) +
-    raised(
+    drawEmbossed(antler, look, 5, look.metal[3]) +
+    placeAt(0, 0, [-1, 1], drawEmbossed(antler, look, 5, look.metal[3])) +
+    drawEmbossed(
       'M-24 -46L-70 -46Q-64 -16 -34 -14Q-34 30 -16 70L0 80L16 70Q34 30 34 -14Q64 -16 70 -46L24 -46Q0 -62 -24 -46Z',
       look,
     ) +
-    fill('M6 -56Q18 -54 24 -46L70 -46Q64 -16 34 -14Q34 30 16 70L4 78Q20 10 6 -56Z', look.metal[1]) +
-    fill('M-24 -8Q-12 -14 -8 2Q-18 6 -24 -8ZM24 -8Q12 -14 8 2Q18 6 24 -8ZM-14 56Q0 48 14 56L0 74Z', ink) +
-    circle(-15, -3, 2.6, white) +
-    circle(15, -3, 2.6, white) +
-    fill(gouge(-4, -40, 1.57, 60, 5), look.metal[3])
+    fillPath('M6 -56Q18 -54 24 -46L70 -46Q64 -16 34 -14Q34 30 16 70L4 78Q20 10 6 -56Z', look.metal[1]) +
+    fillPath(
+      'M-24 -8Q-12 -14 -8 2Q-18 6 -24 -8ZM24 -8Q12 -14 8 2Q18 6 24 -8ZM-14 56Q0 48 14 56L0 74Z',
+      badgeInkColour,
+    ) +
+    drawCircle(-15, -3, 2.6, white) +
+    drawCircle(15, -3, 2.6, white) +
+    fillPath(taperedStroke(-4, -40, 1.57, 60, 5), look.metal[3])
   );
 };
 
-const horn: Symbol = (look) =>
-  raised('M-46 80L-30 34Q-8 20 16 34L38 80Z', look, 5, '#6B4630') +
-  raised(
+const horn: BadgeSymbol = (look) =>
+  drawEmbossed('M-46 80L-30 34Q-8 20 16 34L38 80Z', look, 5, '#6B4630') +
+  drawEmbossed(
     'M-98 -132H6L4 -72Q6 -28 34 -21L50 -36Q66 -46 82 -31L114 -1Q118 18 100 24L66 26Q12 50 -38 10Q-86 -34 -98 -132Z',
     look,
   ) +
-  fill('M-26 -132H6L4 -72Q6 -28 34 -21L26 30Q0 30 -22 12Q-30 -52 -26 -132Z', look.metal[1]) +
-  raised('M54 -40Q36 -74 50 -112L58 -92L74 -102L68 -78L88 -76Q80 -56 66 -38Z', look, 4, look.metal[3]) +
-  raised('M-104 -142H12V-118H-102Z', look, 4, look.metal[3]) +
-  fill(times(5, (i) => disc(-80 + i * 18, -98, 5)).join(''), '#9B2D20') +
-  fill(disc(78, -12, 5) + disc(104, 6, 4), ink) +
-  fill(gouge(-82, -84, 1.3, 80, 8, -6), white);
+  fillPath('M-26 -132H6L4 -72Q6 -28 34 -21L26 30Q0 30 -22 12Q-30 -52 -26 -132Z', look.metal[1]) +
+  drawEmbossed('M54 -40Q36 -74 50 -112L58 -92L74 -102L68 -78L88 -76Q80 -56 66 -38Z', look, 4, look.metal[3]) +
+  drawEmbossed('M-104 -142H12V-118H-102Z', look, 4, look.metal[3]) +
+  fillPath(times(5, (i) => circlePath(-80 + i * 18, -98, 5)).join(''), '#9B2D20') +
+  fillPath(circlePath(78, -12, 5) + circlePath(104, 6, 4), badgeInkColour) +
+  fillPath(taperedStroke(-82, -84, 1.3, 80, 8, -6), white);
 
-const wheat: Symbol = (look) => {
+const wheat: BadgeSymbol = (look) => {
   const ear = (angle: number, height: number) => {
     const grain = (y: number, side: number) =>
       `M0 ${y}Q${side * 27} ${y - 8} ${side * 22} ${y - 36}Q${side * 2} ${y - 26} 0 ${y}Z`;
-    return at(
+    return placeAt(
       0,
       78,
       1,
-      line(`M0 0V${-height}`, ink, 12) +
-        line(`M0 0V${-height}`, look.metal[2], 6) +
+      strokePath(`M0 0V${-height}`, badgeInkColour, 12) +
+        strokePath(`M0 0V${-height}`, look.metal[2], 6) +
         times(4, (i) =>
-          raised(
+          drawEmbossed(
             grain(-height + i * 24, -1) + grain(-height + i * 24, 1),
             look,
             2,
             i % 2 ? look.metal[2] : look.metal[3],
           ),
         ).join('') +
-        raised(
+        drawEmbossed(
           `M0 ${-height - 8}Q-14 ${-height - 30} 0 ${-height - 52}Q14 ${-height - 30} 0 ${-height - 8}Z`,
           look,
           2,
@@ -94,181 +109,191 @@ const wheat: Symbol = (look) => {
     ear(-17, 138) +
     ear(17, 138) +
     ear(0, 148) +
-    raised('M-42 30Q0 44 42 30L40 52Q0 66 -40 52Z', look, 5, '#9B2D20')
+    drawEmbossed('M-42 30Q0 44 42 30L40 52Q0 66 -40 52Z', look, 5, '#9B2D20')
   );
 };
 
-const steamer: Symbol = (look) =>
-  raised('M-10 -40V-118H22V-40Z', look, 5, ink) +
-  fill(rect(-10, -104, 32, 16), '#9B2D20') +
-  at(
+const steamer: BadgeSymbol = (look) =>
+  drawEmbossed('M-10 -40V-118H22V-40Z', look, 5, badgeInkColour) +
+  fillPath(rectPath(-10, -104, 32, 16), '#9B2D20') +
+  placeAt(
     6,
     -124,
     1,
     [0, 1, 2]
-      .map((i) => circle(-18 - i * 27, -8 - i * 7, 15 + i * 5, white, `stroke="${ink}" stroke-width="5"`))
+      .map((i) =>
+        drawCircle(
+          -18 - i * 27,
+          -8 - i * 7,
+          15 + i * 5,
+          white,
+          `stroke="${badgeInkColour}" stroke-width="5"`,
+        ),
+      )
       .join(''),
   ) +
-  raised('M-84 -44H64V-8H-84Z', look, 6, white) +
-  fill(times(5, (i) => rect(-74 + i * 27, -34, 15, 15)).join(''), ink) +
-  raised('M-122 -10H116L96 50H-98Z', look) +
-  fill('M20 -10H116L96 50H20Z', look.metal[1]) +
-  raised(disc(-4, 16, 42), look, 5, '#9B2D20') +
-  fill(times(8, (i) => gouge(-4, 16, (i * Math.PI) / 4, 38, 5)).join(''), look.metal[3]) +
-  circle(-4, 16, 8, look.metal[3], `stroke="${ink}" stroke-width="4"`) +
-  fill(
+  drawEmbossed('M-84 -44H64V-8H-84Z', look, 6, white) +
+  fillPath(times(5, (i) => rectPath(-74 + i * 27, -34, 15, 15)).join(''), badgeInkColour) +
+  drawEmbossed('M-122 -10H116L96 50H-98Z', look) +
+  fillPath('M20 -10H116L96 50H20Z', look.metal[1]) +
+  drawEmbossed(circlePath(-4, 16, 42), look, 5, '#9B2D20') +
+  fillPath(times(8, (i) => taperedStroke(-4, 16, (i * Math.PI) / 4, 38, 5)).join(''), look.metal[3]) +
+  drawCircle(-4, 16, 8, look.metal[3], `stroke="${badgeInkColour}" stroke-width="4"`) +
+  fillPath(
     'M-140 50Q-112 34 -84 50T-28 50T28 50T84 50T140 50V84H-140Z',
     look.enamelLight,
-    `stroke="${ink}" stroke-width="5"`,
+    `stroke="${badgeInkColour}" stroke-width="5"`,
   ) +
-  fill(times(6, (i) => gouge(-120 + i * 44, 66, 0, 30, 3.4)).join(''), white);
+  fillPath(times(6, (i) => taperedStroke(-120 + i * 44, 66, 0, 30, 3.4)).join(''), white);
 
-const fire: Symbol = (look) =>
-  raised(
+const fire: BadgeSymbol = (look) =>
+  drawEmbossed(
     'M-78 62Q-112 -8 -62 -58Q-62 -20 -42 -18Q-60 -100 16 -148Q4 -96 40 -70Q54 -84 50 -106Q112 -40 80 62Q40 84 0 80Q-40 84 -78 62Z',
     look,
     7,
     '#D9531E',
   ) +
-  fill(
+  fillPath(
     'M-50 60Q-70 14 -34 -16Q-30 8 -14 6Q-20 -54 16 -84Q16 -44 40 -28Q70 10 50 60Q20 76 0 74Q-26 76 -50 60Z',
     '#F2A33A',
   ) +
-  fill('M-24 62Q-36 34 -10 12Q-4 26 6 22Q8 -8 20 -22Q22 6 34 20Q40 46 24 62Q0 74 -24 62Z', '#FFF0B0') +
-  times(6, (i) => raised(disc(-80 + i * 32, 74 - (i % 2) * 6, 14), look, 3, '#5A2018')).join('');
+  fillPath('M-24 62Q-36 34 -10 12Q-4 26 6 22Q8 -8 20 -22Q22 6 34 20Q40 46 24 62Q0 74 -24 62Z', '#FFF0B0') +
+  times(6, (i) => drawEmbossed(circlePath(-80 + i * 32, 74 - (i % 2) * 6, 14), look, 3, '#5A2018')).join('');
 
-const bear: Symbol = (look) =>
-  raised(disc(-66, -92, 30), look, 6) +
-  raised(disc(66, -92, 30), look, 6) +
-  circle(-66, -90, 15, look.metal[0]) +
-  circle(66, -90, 15, look.metal[0]) +
-  raised(
+const bear: BadgeSymbol = (look) =>
+  drawEmbossed(circlePath(-66, -92, 30), look, 6) +
+  drawEmbossed(circlePath(66, -92, 30), look, 6) +
+  drawCircle(-66, -90, 15, look.metal[0]) +
+  drawCircle(66, -90, 15, look.metal[0]) +
+  drawEmbossed(
     'M-94 -30Q-98 -112 0 -116Q98 -112 94 -30L108 -14L90 2L98 24L72 30Q48 78 0 80Q-48 78 -72 30L-98 24L-90 2L-108 -14Z',
     look,
   ) +
-  fill('M40 -108Q96 -96 94 -30L108 -14L90 2L98 24L72 30Q48 78 10 79Q76 20 40 -108Z', look.metal[1]) +
-  raised('M-42 14Q-40 -18 0 -20Q40 -18 42 14Q38 60 0 62Q-38 60 -42 14Z', look, 4, look.metal[3]) +
-  fill('M-22 -4Q0 -16 22 -4Q18 18 0 22Q-18 18 -22 -4Z', ink) +
-  fill(gouge(0, 22, 1.57, 18, 4) + gouge(-20, 40, 0.3, 42, 4, 6), ink) +
-  fill(disc(-38, -40, 9) + disc(38, -40, 9), ink) +
-  circle(-41, -43, 3, white) +
-  circle(35, -43, 3, white) +
-  fill(
-    gouge(-74, -60, 1.2, 34, 5) + gouge(-52, -90, 0.9, 30, 5) + gouge(-80, -20, 1.3, 30, 4),
+  fillPath('M40 -108Q96 -96 94 -30L108 -14L90 2L98 24L72 30Q48 78 10 79Q76 20 40 -108Z', look.metal[1]) +
+  drawEmbossed('M-42 14Q-40 -18 0 -20Q40 -18 42 14Q38 60 0 62Q-38 60 -42 14Z', look, 4, look.metal[3]) +
+  fillPath('M-22 -4Q0 -16 22 -4Q18 18 0 22Q-18 18 -22 -4Z', badgeInkColour) +
+  fillPath(taperedStroke(0, 22, 1.57, 18, 4) + taperedStroke(-20, 40, 0.3, 42, 4, 6), badgeInkColour) +
+  fillPath(circlePath(-38, -40, 9) + circlePath(38, -40, 9), badgeInkColour) +
+  drawCircle(-41, -43, 3, white) +
+  drawCircle(35, -43, 3, white) +
+  fillPath(
+    taperedStroke(-74, -60, 1.2, 34, 5) +
+      taperedStroke(-52, -90, 0.9, 30, 5) +
+      taperedStroke(-80, -20, 1.3, 30, 4),
     look.metal[3],
   );
 
-const edelweiss: Symbol = (look) => {
+const edelweiss: BadgeSymbol = (look) => {
   const petal = 'M0 0Q-26 -50 0 -106Q26 -50 0 0Z';
   const ringOf = (count: number, scale: number, turn: number, face: string) =>
     times(count, (i) =>
-      at(
+      placeAt(
         0,
         -22,
         scale,
-        raised(petal, look, 3, face) + fill(gouge(3, -14, -1.57, 70, 3), '#C9BE9A'),
+        drawEmbossed(petal, look, 3, face) + fillPath(taperedStroke(3, -14, -1.57, 70, 3), '#C9BE9A'),
         turn + (i * 360) / count,
       ),
     ).join('');
   return (
-    raised('M-6 -10H6L10 78H-4Z', look, 5, '#4E7A4A') +
-    raised('M6 60Q40 20 76 34Q58 70 8 74ZM-2 66Q-40 30 -74 48Q-56 78 -2 78Z', look, 4, '#4E7A4A') +
+    drawEmbossed('M-6 -10H6L10 78H-4Z', look, 5, '#4E7A4A') +
+    drawEmbossed('M6 60Q40 20 76 34Q58 70 8 74ZM-2 66Q-40 30 -74 48Q-56 78 -2 78Z', look, 4, '#4E7A4A') +
     ringOf(7, 1, 12, '#F4EBCF') +
     ringOf(6, 0.66, -10, '#FFFBEC') +
     times(7, (i) =>
-      stud(i ? Math.cos(i * 1.047) * 21 : 0, -22 + (i ? Math.sin(i * 1.047) * 21 : 0), look.metal[2], 8),
+      drawStud(i ? Math.cos(i * 1.047) * 21 : 0, -22 + (i ? Math.sin(i * 1.047) * 21 : 0), look.metal[2], 8),
     ).join('')
   );
 };
 
-const drawOnionDome = (x: number, y: number, s: number, look: BadgeLook) =>
-  at(
+const drawOnionDome = (x: number, y: number, s: number, look: BadgeColours) =>
+  placeAt(
     x,
     y,
     s,
-    raised('M-3 -64V-96H-14V-102H-3V-112H3V-102H14V-96H3V-64Z', look, 3, look.metal[3]) +
-      raised('M-34 0Q-44 -46 0 -68Q44 -46 34 0Z', look, 5, look.metal[3]) +
-      fill('M6 -64Q44 -46 34 0H12Q24 -34 6 -64Z', look.metal[1]) +
-      fill(gouge(-24, -10, -1.3, 38, 4, 4) + gouge(-8, -6, -1.5, 50, 3), look.metal[1]),
+    drawEmbossed('M-3 -64V-96H-14V-102H-3V-112H3V-102H14V-96H3V-64Z', look, 3, look.metal[3]) +
+      drawEmbossed('M-34 0Q-44 -46 0 -68Q44 -46 34 0Z', look, 5, look.metal[3]) +
+      fillPath('M6 -64Q44 -46 34 0H12Q24 -34 6 -64Z', look.metal[1]) +
+      fillPath(taperedStroke(-24, -10, -1.3, 38, 4, 4) + taperedStroke(-8, -6, -1.5, 50, 3), look.metal[1]),
   );
 
-const cathedral: Symbol = (look) =>
+const cathedral: BadgeSymbol = (look) =>
   drawOnionDome(-70, -4, 0.62, look) +
   drawOnionDome(70, -4, 0.62, look) +
-  raised('M-94 -6H-46V78H-94ZM94 -6H46V78H94Z', look, 6, white) +
+  drawEmbossed('M-94 -6H-46V78H-94ZM94 -6H46V78H94Z', look, 6, white) +
   drawOnionDome(0, -42, 0.98, look) +
-  raised('M-34 -44H34V10H-34Z', look, 6, white) +
-  raised('M-60 8H60V78H-60Z', look, 6, white) +
-  fill('M22 -44H34V8H60V78H34V12H22ZM78 -6H94V78H78Z', '#D8C49A') +
-  fill(
-    arch(-20, 0, 11, 30) +
-      arch(0, 0, 11, 30) +
-      arch(20, 0, 11, 30) +
-      arch(-70, 46, 17, 38) +
-      arch(70, 46, 17, 38) +
-      arch(0, 78, 34, 52),
-    ink,
+  drawEmbossed('M-34 -44H34V10H-34Z', look, 6, white) +
+  drawEmbossed('M-60 8H60V78H-60Z', look, 6, white) +
+  fillPath('M22 -44H34V8H60V78H34V12H22ZM78 -6H94V78H78Z', '#D8C49A') +
+  fillPath(
+    archPath(-20, 0, 11, 30) +
+      archPath(0, 0, 11, 30) +
+      archPath(20, 0, 11, 30) +
+      archPath(-70, 46, 17, 38) +
+      archPath(70, 46, 17, 38) +
+      archPath(0, 78, 34, 52),
+    badgeInkColour,
   ) +
-  fill(arch(0, 78, 20, 40), '#9B2D20') +
-  line('M-60 12H60', look.metal[1], 6);
+  fillPath(archPath(0, 78, 20, 40), '#9B2D20') +
+  strokePath('M-60 12H60', look.metal[1], 6);
 
-const grapes: Symbol = (look) =>
-  raised('M-6 -86Q-10 -120 -34 -138L-22 -146Q8 -124 8 -86Z', look, 4, '#6B4630') +
-  raised(
+const grapes: BadgeSymbol = (look) =>
+  drawEmbossed('M-6 -86Q-10 -120 -34 -138L-22 -146Q8 -124 8 -86Z', look, 4, '#6B4630') +
+  drawEmbossed(
     'M4 -94Q20 -140 58 -126Q66 -146 92 -138Q86 -118 106 -104Q92 -86 70 -90Q66 -68 40 -74Q14 -72 4 -94Z',
     look,
     5,
     '#4E9163',
   ) +
-  fill(gouge(16, -96, -0.3, 72, 3.4) + gouge(46, -104, 0.5, 30, 3), '#1E4A31') +
+  fillPath(taperedStroke(16, -96, -0.3, 72, 3.4) + taperedStroke(46, -104, 0.5, 30, 3), '#1E4A31') +
   [5, 4, 3, 2, 1]
     .flatMap((count, row) =>
       times(count, (i) => {
         const x = (i - (count - 1) / 2) * 36;
         const y = -58 + row * 31;
         return (
-          raised(disc(x, y, 19), look, 3, '#8E3A6A') +
-          fill(disc(x + 5, y + 5, 10), '#6B2450') +
-          circle(x - 6, y - 7, 5, '#F0C8DC')
+          drawEmbossed(circlePath(x, y, 19), look, 3, '#8E3A6A') +
+          fillPath(circlePath(x + 5, y + 5, 10), '#6B2450') +
+          drawCircle(x - 6, y - 7, 5, '#F0C8DC')
         );
       }),
     )
     .join('');
 
-const anchor: Symbol = (look) =>
-  line('M-64 -60Q-112 -20 -60 20Q0 40 30 10Q70 -30 40 -70', ink, 19) +
-  line('M-64 -60Q-112 -20 -60 20Q0 40 30 10Q70 -30 40 -70', '#E3C890', 9, 'stroke-dasharray="14 4"') +
-  raised(
+const anchor: BadgeSymbol = (look) =>
+  strokePath('M-64 -60Q-112 -20 -60 20Q0 40 30 10Q70 -30 40 -70', badgeInkColour, 19) +
+  strokePath('M-64 -60Q-112 -20 -60 20Q0 40 30 10Q70 -30 40 -70', '#E3C890', 9, 'stroke-dasharray="14 4"') +
+  drawEmbossed(
     'M-9 -86H9V-66H48V-46H9V44Q52 38 62 4L44 8L74 -28L98 14L82 10Q70 74 0 80Q-70 74 -82 10L-98 14L-74 -28L-44 8L-62 4Q-52 38 -9 44V-46H-48V-66H-9Z',
     look,
   ) +
-  fill('M2 -86H9V-66H48V-46H9V44Q52 38 62 4L82 10Q70 74 2 80Z', look.metal[1]) +
-  circle(0, -108, 25, 'none', `stroke="${ink}" stroke-width="25"`) +
-  circle(0, -108, 25, 'none', `stroke="${look.metal[2]}" stroke-width="13"`) +
-  fill(gouge(-4, -60, 1.57, 96, 4), white);
+  fillPath('M2 -86H9V-66H48V-46H9V44Q52 38 62 4L82 10Q70 74 2 80Z', look.metal[1]) +
+  drawCircle(0, -108, 25, 'none', `stroke="${badgeInkColour}" stroke-width="25"`) +
+  drawCircle(0, -108, 25, 'none', `stroke="${look.metal[2]}" stroke-width="13"`) +
+  fillPath(taperedStroke(-4, -60, 1.57, 96, 4), white);
 
-const cannon: Symbol = (look) =>
-  raised(
+const cannon: BadgeSymbol = (look) =>
+  drawEmbossed(
     'M-116 -54L74 -100Q98 -96 100 -70Q100 -48 84 -42L-100 2Q-124 -2 -126 -26Q-126 -44 -116 -54Z',
     look,
     7,
     '#8A5634',
   ) +
-  fill('M-112 -20L96 -70Q100 -48 84 -42L-100 2Q-112 0 -112 -20Z', '#5B3520') +
+  fillPath('M-112 -20L96 -70Q100 -48 84 -42L-100 2Q-112 0 -112 -20Z', '#5B3520') +
   [-84, -34, 16, 62]
-    .map((x) => at(x, -26 - (x + 84) * 0.24, 1, raised('M-8 -24H8V24H-8Z', look, 3), -13))
+    .map((x) => placeAt(x, -26 - (x + 84) * 0.24, 1, drawEmbossed('M-8 -24H8V24H-8Z', look, 3), -13))
     .join('') +
-  fill('M74 -100Q100 -96 100 -70Q100 -48 84 -42Q72 -70 74 -100Z', ink) +
-  raised('M-60 20L-118 78H-88L-30 30Z', look, 5, '#6B4630') +
-  raised(disc(10, 30, 50), look, 7, '#6B4630') +
-  circle(10, 30, 33, look.enamelDark, `stroke="${ink}" stroke-width="5"`) +
-  fill(times(8, (i) => gouge(10, 30, (i * Math.PI) / 4, 36, 7)).join(''), '#8A5634') +
-  stud(10, 30, look.metal[2], 11) +
-  circle(10, 30, 46, 'none', `stroke="${look.metal[2]}" stroke-width="6"`) +
-  fill(disc(86, 66, 13) + disc(114, 68, 11), ink);
+  fillPath('M74 -100Q100 -96 100 -70Q100 -48 84 -42Q72 -70 74 -100Z', badgeInkColour) +
+  drawEmbossed('M-60 20L-118 78H-88L-30 30Z', look, 5, '#6B4630') +
+  drawEmbossed(circlePath(10, 30, 50), look, 7, '#6B4630') +
+  drawCircle(10, 30, 33, look.enamelDark, `stroke="${badgeInkColour}" stroke-width="5"`) +
+  fillPath(times(8, (i) => taperedStroke(10, 30, (i * Math.PI) / 4, 36, 7)).join(''), '#8A5634') +
+  drawStud(10, 30, look.metal[2], 11) +
+  drawCircle(10, 30, 46, 'none', `stroke="${look.metal[2]}" stroke-width="6"`) +
+  fillPath(circlePath(86, 66, 13) + circlePath(114, 68, 11), badgeInkColour);
 
 /** The colours and the symbol of each region's badge. */
-export const regions: Record<string, readonly [look: BadgeLook, symbol: Symbol]> = {
+export const regionBadges: Record<string, readonly [look: BadgeColours, symbol: BadgeSymbol]> = {
   rodopi: [goldWithEnamel('#2F5A3A', '#1D3D27', '#4E8058'), lyre],
   'stara-planina': [goldWithEnamel('#27408F', '#172860', '#4C69BE'), stag],
   trakia: [goldWithEnamel('#A8481C', '#742C0E', '#D27038'), horn],

@@ -1,12 +1,30 @@
-import { arch, at, circle, disc, fill, gouge, line, polygon, rect, times } from '../kit';
-import { lionBody, lionCrown, lionDetails, lionFace, lionMane, lionTailLine } from '../lion';
-import { ink, raised, stud, type BadgeLook } from './metal';
+import {
+  archPath,
+  placeAt,
+  drawCircle,
+  circlePath,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  polygonPath,
+  rectPath,
+  times,
+} from '../kit';
+import {
+  lionBodyPaths,
+  lionCrownPath,
+  drawLionDetails,
+  lionFacePath,
+  lionManePath,
+  drawLionTail,
+} from '../lion';
+import { badgeInkColour, drawEmbossed, drawStud, type BadgeColours } from './metal';
 
 /** Draws a metal figure some 240 wide that stands on y = 78. */
-export type Symbol = (look: BadgeLook) => string;
+export type BadgeSymbol = (look: BadgeColours) => string;
 
-const burst = (points: number, outer: number, inner: number, x = 0, y = 0) =>
-  polygon(
+const starPath = (points: number, outer: number, inner: number, x = 0, y = 0) =>
+  polygonPath(
     times(points * 2, (i) => {
       const angle = (i / points) * Math.PI;
       const r = i % 2 ? inner : outer;
@@ -15,65 +33,68 @@ const burst = (points: number, outer: number, inner: number, x = 0, y = 0) =>
   );
 
 /** A star of facets with half of each ray in shade. */
-const cutStar = (look: BadgeLook, points: number, outer: number, inner: number, y = 0) => {
+const drawFacetedStar = (look: BadgeColours, points: number, outer: number, inner: number, y = 0) => {
   const halves = times(points, (i) => {
     const tip = (i / points) * 2 * Math.PI;
     const next = tip + Math.PI / points;
     return `M0 ${y}L${Math.sin(tip) * outer} ${y - Math.cos(tip) * outer}L${Math.sin(next) * inner} ${y - Math.cos(next) * inner}Z`;
   }).join('');
-  return raised(burst(points, outer, inner, 0, y), look, 7, look.metal[3]) + fill(halves, look.metal[1]);
+  return (
+    drawEmbossed(starPath(points, outer, inner, 0, y), look, 7, look.metal[3]) +
+    fillPath(halves, look.metal[1])
+  );
 };
 
-const sword: Symbol = (look) =>
-  raised('M0 -142L17 -112V10H66V32H17V62H-17V32H-66V10H-17V-112Z', look) +
-  fill('M0 -142L17 -112V10H0Z', look.metal[1]) +
-  raised(disc(0, 72, 15), look, 4) +
-  stud(0, 20, look.enamelLight, 8) +
-  fill(gouge(-8, -108, 1.57, 100, 3), '#FFF8E0');
+const sword: BadgeSymbol = (look) =>
+  drawEmbossed('M0 -142L17 -112V10H66V32H17V62H-17V32H-66V10H-17V-112Z', look) +
+  fillPath('M0 -142L17 -112V10H0Z', look.metal[1]) +
+  drawEmbossed(circlePath(0, 72, 15), look, 4) +
+  drawStud(0, 20, look.enamelLight, 8) +
+  fillPath(taperedStroke(-8, -108, 1.57, 100, 3), '#FFF8E0');
 
-const sabres: Symbol = (look) => {
+const sabres: BadgeSymbol = (look) => {
   const one =
-    raised('M-9 40Q22 -40 -6 -138Q46 -60 13 40Z', look, 6, look.metal[3]) +
-    fill('M-6 -138Q46 -60 13 40H4Q34 -50 -6 -138Z', look.metal[1]) +
-    raised('M-30 38H32V52H-30Z', look, 4) +
-    raised('M-8 52H10V82H-8Z', look, 4, '#6B4630');
-  return at(-30, 0, 1, one, 34) + at(30, 0, [-1, 1], one, -34);
+    drawEmbossed('M-9 40Q22 -40 -6 -138Q46 -60 13 40Z', look, 6, look.metal[3]) +
+    fillPath('M-6 -138Q46 -60 13 40H4Q34 -50 -6 -138Z', look.metal[1]) +
+    drawEmbossed('M-30 38H32V52H-30Z', look, 4) +
+    drawEmbossed('M-8 52H10V82H-8Z', look, 4, '#6B4630');
+  return placeAt(-30, 0, 1, one, 34) + placeAt(30, 0, [-1, 1], one, -34);
 };
 
-const helmet: Symbol = (look) =>
-  raised('M22 -116Q70 -150 104 -112Q80 -112 70 -92Q40 -78 14 -96Z', look, 7, look.enamelLight) +
-  raised('M-86 62Q-98 -50 -30 -92L0 -136L30 -92Q98 -50 86 62L44 76V0Q0 -30 -44 0V76Z', look) +
-  fill('M4 -130L30 -92Q98 -50 86 62L46 74V0Q30 -12 14 -16Q40 -60 4 -130Z', look.metal[1]) +
-  raised('M-90 -6Q0 -60 90 -6L88 18Q0 -34 -88 18Z', look, 4, look.metal[3]) +
-  raised('M-9 -38H9L7 44L0 54L-7 44Z', look, 4, look.metal[3]) +
-  fill(
-    times(7, (i) => disc(-69 + i * 23, -2 - Math.sin(((i + 0.5) / 7) * Math.PI) * 20, 4)).join(''),
+const helmet: BadgeSymbol = (look) =>
+  drawEmbossed('M22 -116Q70 -150 104 -112Q80 -112 70 -92Q40 -78 14 -96Z', look, 7, look.enamelLight) +
+  drawEmbossed('M-86 62Q-98 -50 -30 -92L0 -136L30 -92Q98 -50 86 62L44 76V0Q0 -30 -44 0V76Z', look) +
+  fillPath('M4 -130L30 -92Q98 -50 86 62L46 74V0Q30 -12 14 -16Q40 -60 4 -130Z', look.metal[1]) +
+  drawEmbossed('M-90 -6Q0 -60 90 -6L88 18Q0 -34 -88 18Z', look, 4, look.metal[3]) +
+  drawEmbossed('M-9 -38H9L7 44L0 54L-7 44Z', look, 4, look.metal[3]) +
+  fillPath(
+    times(7, (i) => circlePath(-69 + i * 23, -2 - Math.sin(((i + 0.5) / 7) * Math.PI) * 20, 4)).join(''),
     look.metal[0],
   ) +
-  fill(gouge(-54, -52, 2.1, 54, 6) + gouge(-30, -80, 2.2, 44, 5), '#FFF8E0');
+  fillPath(taperedStroke(-54, -52, 2.1, 54, 6) + taperedStroke(-30, -80, 2.2, 44, 5), '#FFF8E0');
 
-const lionFigure = (look: BadgeLook) =>
-  lionTailLine(look.metal[2], ink, 10) +
-  lionBody.map((part) => raised(part, look, 3)).join('') +
-  raised(lionMane, look, 3, look.metal[1]) +
-  raised(lionFace, look, 3, look.metal[2]) +
-  raised(lionCrown, look, 2, look.metal[3]) +
-  lionDetails(ink, look.metal[3]);
+const drawMetalLion = (look: BadgeColours) =>
+  drawLionTail(look.metal[2], badgeInkColour, 10) +
+  lionBodyPaths.map((part) => drawEmbossed(part, look, 3)).join('') +
+  drawEmbossed(lionManePath, look, 3, look.metal[1]) +
+  drawEmbossed(lionFacePath, look, 3, look.metal[2]) +
+  drawEmbossed(lionCrownPath, look, 2, look.metal[3]) +
+  drawLionDetails(badgeInkColour, look.metal[3]);
 
-const shield: Symbol = (look) =>
-  raised('M-92 -112Q0 -140 92 -112Q104 20 0 90Q-104 20 -92 -112Z', look) +
-  fill('M-76 -98Q0 -122 76 -98Q86 14 0 70Q-86 14 -76 -98Z', ink) +
-  fill('M-72 -94Q0 -117 72 -94Q81 12 0 64Q-81 12 -72 -94Z', look.enamelLight) +
-  at(0, -24, 0.72, lionFigure(look));
+const shield: BadgeSymbol = (look) =>
+  drawEmbossed('M-92 -112Q0 -140 92 -112Q104 20 0 90Q-104 20 -92 -112Z', look) +
+  fillPath('M-76 -98Q0 -122 76 -98Q86 14 0 70Q-86 14 -76 -98Z', badgeInkColour) +
+  fillPath('M-72 -94Q0 -117 72 -94Q81 12 0 64Q-81 12 -72 -94Z', look.enamelLight) +
+  placeAt(0, -24, 0.72, drawMetalLion(look));
 
-const crown: Symbol = (look) =>
-  raised(
+const crown: BadgeSymbol = (look) =>
+  drawEmbossed(
     'M-88 56L-104 -44Q-78 -58 -64 -30Q-46 -76 -26 -44Q-14 -84 0 -84Q14 -84 26 -44Q46 -76 64 -30Q78 -58 104 -44L88 56Q0 34 -88 56Z',
     look,
   ) +
-  raised('M-7 -82V-128H7V-82ZM-20 -116H20V-103H-20Z', look, 5) +
-  fill('M34 45L30 -40Q46 -70 64 -30Q78 -54 102 -44L88 56Q60 46 34 45Z', look.metal[1]) +
-  fill('M-92 34Q0 10 92 34L94 24Q0 0 -94 24Z', ink) +
+  drawEmbossed('M-7 -82V-128H7V-82ZM-20 -116H20V-103H-20Z', look, 5) +
+  fillPath('M34 45L30 -40Q46 -70 64 -30Q78 -54 102 -44L88 56Q60 46 34 45Z', look.metal[1]) +
+  fillPath('M-92 34Q0 10 92 34L94 24Q0 0 -94 24Z', badgeInkColour) +
   (
     [
       [-58, 4],
@@ -82,41 +103,49 @@ const crown: Symbol = (look) =>
       [58, 4],
     ] as const
   )
-    .map(([x, y], i) => stud(x, y, i % 2 ? '#2F6B45' : '#27539B'))
+    .map(([x, y], i) => drawStud(x, y, i % 2 ? '#2F6B45' : '#27539B'))
     .join('') +
-  fill(
+  fillPath(
     'M-90 50Q0 26 90 50L92 72Q0 48 -92 72Z',
     look.metal[3],
-    `stroke="${ink}" stroke-width="6" stroke-linejoin="round"`,
+    `stroke="${badgeInkColour}" stroke-width="6" stroke-linejoin="round"`,
   ) +
-  fill([-66, -40, -13, 14, 41, 67].map((x) => disc(x, 49 + x * x * 0.0022, 5)).join(''), look.metal[0]);
+  fillPath(
+    [-66, -40, -13, 14, 41, 67].map((x) => circlePath(x, 49 + x * x * 0.0022, 5)).join(''),
+    look.metal[0],
+  );
 
-const boot: Symbol = (look) =>
-  raised('M-62 -116H22L26 -20Q60 0 100 14Q116 26 112 58H-66Q-76 20 -62 -24Z', look) +
-  fill('M6 -112H22L26 -20Q60 0 100 14Q116 26 112 44H40Q6 30 4 -10Z', look.metal[1]) +
-  raised('M-72 58H116V80H40L32 70H-12L-20 80H-72Z', look, 4, look.metal[0]) +
-  fill('M-66 -116H26V-94H-66Z', look.enamelLight, `stroke="${ink}" stroke-width="5"`) +
+const boot: BadgeSymbol = (look) =>
+  drawEmbossed('M-62 -116H22L26 -20Q60 0 100 14Q116 26 112 58H-66Q-76 20 -62 -24Z', look) +
+  fillPath('M6 -112H22L26 -20Q60 0 100 14Q116 26 112 44H40Q6 30 4 -10Z', look.metal[1]) +
+  drawEmbossed('M-72 58H116V80H40L32 70H-12L-20 80H-72Z', look, 4, look.metal[0]) +
+  fillPath('M-66 -116H26V-94H-66Z', look.enamelLight, `stroke="${badgeInkColour}" stroke-width="5"`) +
   times(4, (i) =>
-    line(`M${4 + i * 9} ${-76 + i * 20}L${34 + i * 9} ${-66 + i * 18}`, ink, 7, 'stroke-linecap="round"'),
+    strokePath(
+      `M${4 + i * 9} ${-76 + i * 20}L${34 + i * 9} ${-66 + i * 18}`,
+      badgeInkColour,
+      7,
+      'stroke-linecap="round"',
+    ),
   ).join('') +
   times(4, (i) =>
-    line(
+    strokePath(
       `M${4 + i * 9} ${-76 + i * 20}L${34 + i * 9} ${-66 + i * 18}`,
       look.metal[3],
       3,
       'stroke-linecap="round"',
     ),
   ).join('') +
-  fill(gouge(-48, -80, 1.55, 100, 6), look.metal[3]);
+  fillPath(taperedStroke(-48, -80, 1.55, 100, 6), look.metal[3]);
 
-const compass: Symbol = (look) =>
-  raised(disc(0, -124, 15), look, 5) +
-  raised(disc(0, -20, 98), look) +
-  circle(0, -20, 78, ink) +
-  circle(0, -20, 74, '#F4E9CC') +
-  fill(
+const compass: BadgeSymbol = (look) =>
+  drawEmbossed(circlePath(0, -124, 15), look, 5) +
+  drawEmbossed(circlePath(0, -20, 98), look) +
+  drawCircle(0, -20, 78, badgeInkColour) +
+  drawCircle(0, -20, 74, '#F4E9CC') +
+  fillPath(
     times(24, (i) =>
-      gouge(
+      taperedStroke(
         Math.cos((i * Math.PI) / 12) * 60,
         -20 + Math.sin((i * Math.PI) / 12) * 60,
         (i * Math.PI) / 12,
@@ -124,27 +153,38 @@ const compass: Symbol = (look) =>
         i % 6 ? 2 : 4,
       ),
     ).join(''),
-    ink,
+    badgeInkColour,
   ) +
-  at(
+  placeAt(
     0,
     -20,
     1,
-    fill('M0 -62L13 0H-13Z', '#B3261C', `stroke="${ink}" stroke-width="4" stroke-linejoin="round"`) +
-      fill('M0 62L13 0H-13Z', look.metal[1], `stroke="${ink}" stroke-width="4" stroke-linejoin="round"`),
+    fillPath(
+      'M0 -62L13 0H-13Z',
+      '#B3261C',
+      `stroke="${badgeInkColour}" stroke-width="4" stroke-linejoin="round"`,
+    ) +
+      fillPath(
+        'M0 62L13 0H-13Z',
+        look.metal[1],
+        `stroke="${badgeInkColour}" stroke-width="4" stroke-linejoin="round"`,
+      ),
     32,
   ) +
-  stud(0, -20, look.metal[2], 8);
+  drawStud(0, -20, look.metal[2], 8);
 
-const fortress: Symbol = (look) =>
-  raised(
+const fortress: BadgeSymbol = (look) =>
+  drawEmbossed(
     'M-98 78V-36H-80V-22H-66V-36H-46V-76H-54V-104H-34V-90H-12V-104H12V-90H34V-104H54V-76H46V-36H66V-22H80V-36H98V78Z',
     look,
   ) +
-  fill('M18 -76H46V78H18ZM74 -22H98V78H74Z', look.metal[1]) +
-  fill(arch(0, 78, 38, 62) + arch(0, -20, 17, 34) + arch(-72, 30, 13, 26) + arch(72, 30, 13, 26), ink) +
-  fill(arch(0, 78, 26, 50), look.enamelLight) +
-  fill(
+  fillPath('M18 -76H46V78H18ZM74 -22H98V78H74Z', look.metal[1]) +
+  fillPath(
+    archPath(0, 78, 38, 62) + archPath(0, -20, 17, 34) + archPath(-72, 30, 13, 26) + archPath(72, 30, 13, 26),
+    badgeInkColour,
+  ) +
+  fillPath(archPath(0, 78, 26, 50), look.enamelLight) +
+  fillPath(
     (
       [
         [-38, 10],
@@ -157,72 +197,72 @@ const fortress: Symbol = (look) =>
         [60, 60],
       ] as const
     )
-      .map(([x, y]) => rect(x, y, 14, 4))
+      .map(([x, y]) => rectPath(x, y, 14, 4))
       .join(''),
     look.metal[0],
   );
 
-const mountain: Symbol = (look) =>
-  raised('M16 -90V-146L66 -128L22 -112V-90Z', look, 5, look.enamelLight) +
-  raised(
+const mountain: BadgeSymbol = (look) =>
+  drawEmbossed('M16 -90V-146L66 -128L22 -112V-90Z', look, 5, look.enamelLight) +
+  drawEmbossed(
     'M-118 76L-92 34L-78 36L-48 -22L-36 -14L-22 -34L-8 -30L18 -92L34 -78L44 -48L58 -40L84 10L96 14L122 76Z',
     look,
   ) +
-  fill(
+  fillPath(
     'M18 -92L34 -78L44 -48L58 -40L84 10L96 14L122 76H44L58 40L34 22L46 -10L24 -34L30 -58ZM-48 -22L-36 -14L-22 -34L-26 8L-12 30L-30 76H-54L-42 36L-54 18Z',
     look.metal[1],
   ) +
-  fill(
+  fillPath(
     'M18 -92L-2 -44L8 -50L12 -26L24 -46L32 -26L40 -44L46 -42L34 -78ZM-48 -22L-64 10L-54 6L-48 20L-42 4L-34 10L-36 -14Z',
     '#FBF3DA',
   ) +
-  fill(
-    gouge(-82, 44, 2, 30, 4) +
-      gouge(-2, -8, 1.95, 70, 4.4) +
-      gouge(12, 4, 1.75, 62, 4) +
-      gouge(64, 10, 1.1, 50, 3.6),
+  fillPath(
+    taperedStroke(-82, 44, 2, 30, 4) +
+      taperedStroke(-2, -8, 1.95, 70, 4.4) +
+      taperedStroke(12, 4, 1.75, 62, 4) +
+      taperedStroke(64, 10, 1.1, 50, 3.6),
     look.metal[0],
   );
 
 /** The Madara horseman. */
-const rider: Symbol = (look) => {
+const rider: BadgeSymbol = (look) => {
   const [dark, mid, , shining] = look.metal;
   return (
-    raised('M-88 -24Q-132 -22 -124 40L-110 30Q-108 0 -84 -4Z', look, 5, mid) +
-    raised(
+    drawEmbossed('M-88 -24Q-132 -22 -124 40L-110 30Q-108 0 -84 -4Z', look, 5, mid) +
+    drawEmbossed(
       'M-88 76L-82 34Q-104 4 -88 -20Q-74 -36 -40 -32H14Q34 -44 42 -76L54 -100L64 -84Q90 -72 106 -44L96 -32L72 -40Q66 -8 56 10L86 32L72 70L58 66L64 38L36 24Q0 30 -44 24L-54 40L-62 76Z',
       look,
     ) +
-    fill('M-88 76L-82 34Q-66 40 -54 40L-62 76ZM36 24L56 10L86 32L72 70L58 66L64 38Z', mid) +
-    fill('M42 -76L54 -100Q28 -92 12 -40Q34 -44 42 -76Z', dark) +
-    fill(gouge(-76, -14, 0.08, 76, 6), shining) +
-    circle(80, -58, 4, ink) +
+    fillPath('M-88 76L-82 34Q-66 40 -54 40L-62 76ZM36 24L56 10L86 32L72 70L58 66L64 38Z', mid) +
+    fillPath('M42 -76L54 -100Q28 -92 12 -40Q34 -44 42 -76Z', dark) +
+    fillPath(taperedStroke(-76, -14, 0.08, 76, 6), shining) +
+    drawCircle(80, -58, 4, badgeInkColour) +
     // cloak, leg, arm and head, each with an edge of its own
-    raised('M-14 -106Q-60 -88 -74 -40Q-40 -50 -14 -34Z', look, 4, look.enamelLight) +
-    raised('M-18 -106H12L18 -44Q6 -34 -18 -36Z', look, 4, shining) +
-    raised('M-8 -44H16L34 10L22 30H4L12 12Z', look, 4, shining) +
-    raised('M64 -134L44 20L34 18L52 -136Z', look, 3, '#6B4630') +
-    raised('M0 -96L52 -82L48 -66L-4 -76Z', look, 3, shining) +
-    raised(disc(0, -124, 19), look, 4, shining) +
-    fill('M-20 -124Q-16 -146 4 -144Q20 -140 18 -126Q0 -134 -20 -124Z', dark)
+    drawEmbossed('M-14 -106Q-60 -88 -74 -40Q-40 -50 -14 -34Z', look, 4, look.enamelLight) +
+    drawEmbossed('M-18 -106H12L18 -44Q6 -34 -18 -36Z', look, 4, shining) +
+    drawEmbossed('M-8 -44H16L34 10L22 30H4L12 12Z', look, 4, shining) +
+    drawEmbossed('M64 -134L44 20L34 18L52 -136Z', look, 3, '#6B4630') +
+    drawEmbossed('M0 -96L52 -82L48 -66L-4 -76Z', look, 3, shining) +
+    drawEmbossed(circlePath(0, -124, 19), look, 4, shining) +
+    fillPath('M-20 -124Q-16 -146 4 -144Q20 -140 18 -126Q0 -134 -20 -124Z', dark)
   );
 };
 
-const drawCoin = (look: BadgeLook, x: number, y: number, r: number) =>
-  at(
+const drawCoin = (look: BadgeColours, x: number, y: number, r: number) =>
+  placeAt(
     x,
     y,
     r / 90,
-    raised(disc(0, 0, 90), look) +
-      circle(0, 0, 72, 'none', `stroke="${look.metal[0]}" stroke-width="6"`) +
-      fill(
-        times(36, (i) => gouge(Math.cos(i * 0.1745) * 76, Math.sin(i * 0.1745) * 76, i * 0.1745, 11, 3)).join(
-          '',
-        ),
+    drawEmbossed(circlePath(0, 0, 90), look) +
+      drawCircle(0, 0, 72, 'none', `stroke="${look.metal[0]}" stroke-width="6"`) +
+      fillPath(
+        times(36, (i) =>
+          taperedStroke(Math.cos(i * 0.1745) * 76, Math.sin(i * 0.1745) * 76, i * 0.1745, 11, 3),
+        ).join(''),
         look.metal[0],
       ) +
-      raised(burst(8, 56, 30), look, 3, look.metal[3]) +
-      fill(
+      drawEmbossed(starPath(8, 56, 30), look, 3, look.metal[3]) +
+      fillPath(
         times(8, (i) => {
           const tip = (i / 8) * 2 * Math.PI;
           const next = tip + Math.PI / 8;
@@ -232,19 +272,19 @@ const drawCoin = (look: BadgeLook, x: number, y: number, r: number) =>
       ),
   );
 
-const singleCoin: Symbol = (look) => drawCoin(look, 0, -20, 94);
+const singleCoin: BadgeSymbol = (look) => drawCoin(look, 0, -20, 94);
 
-const coins: Symbol = (look) => {
+const coins: BadgeSymbol = (look) => {
   const stack = (x: number, count: number) =>
     times(count, (i) => {
       const y = 66 - i * 21;
       return (
-        raised(
+        drawEmbossed(
           `M${x - 46} ${y - 8}Q${x} ${y - 24} ${x + 46} ${y - 8}V${y + 6}Q${x} ${y + 20} ${x - 46} ${y + 6}Z`,
           look,
           3,
         ) +
-        fill(
+        fillPath(
           `M${x + 8} ${y + 12}Q${x + 30} ${y + 11} ${x + 46} ${y + 6}V${y - 8}Q${x + 30} ${y - 2} ${x + 8} ${y - 1}Z`,
           look.metal[1],
         )
@@ -253,121 +293,140 @@ const coins: Symbol = (look) => {
   return stack(-58, 4) + stack(58, 6) + drawCoin(look, 0, 10, 62);
 };
 
-const gem: Symbol = (look) =>
-  raised('M-72 -112H72L112 -56L0 78L-112 -56Z', look, 7, look.enamelLight) +
-  fill('M-72 -112L-44 -56H-112ZM72 -112L44 -56H112Z', look.metal[2]) +
-  fill('M-72 -112H0L-44 -56Z', '#FFFDF0') +
-  fill('M0 -112H72L44 -56Z', look.metal[3]) +
-  fill('M0 -112L44 -56H-44Z', look.enamelLight) +
-  fill('M-112 -56H-44L0 78Z', look.enamelLight) +
-  fill('M-44 -56H44L0 78Z', look.metal[2]) +
-  fill('M44 -56H112L0 78Z', look.enamelDark) +
-  line(
+const gem: BadgeSymbol = (look) =>
+  drawEmbossed('M-72 -112H72L112 -56L0 78L-112 -56Z', look, 7, look.enamelLight) +
+  fillPath('M-72 -112L-44 -56H-112ZM72 -112L44 -56H112Z', look.metal[2]) +
+  fillPath('M-72 -112H0L-44 -56Z', '#FFFDF0') +
+  fillPath('M0 -112H72L44 -56Z', look.metal[3]) +
+  fillPath('M0 -112L44 -56H-44Z', look.enamelLight) +
+  fillPath('M-112 -56H-44L0 78Z', look.enamelLight) +
+  fillPath('M-44 -56H44L0 78Z', look.metal[2]) +
+  fillPath('M44 -56H112L0 78Z', look.enamelDark) +
+  strokePath(
     'M-72 -112L-44 -56L0 -112L44 -56L72 -112M-112 -56H112M-44 -56L0 78L44 -56',
-    ink,
+    badgeInkColour,
     4,
     'stroke-linejoin="round"',
   );
 
-const chest: Symbol = (look) =>
+const chest: BadgeSymbol = (look) =>
   times(7, (i) => {
     const x = -66 + i * 22;
-    return `<g>${raised(disc(x, -18 - Math.sin(((i + 0.5) / 7) * Math.PI) * 22, 18), look, 4, look.metal[3])}</g>`;
+    return `<g>${drawEmbossed(circlePath(x, -18 - Math.sin(((i + 0.5) / 7) * Math.PI) * 22, 18), look, 4, look.metal[3])}</g>`;
   }).join('') +
-  raised('M-96 -44L-112 -88Q0 -150 112 -88L96 -44Q0 -96 -96 -44Z', look, 7, '#6B4630') +
-  fill('M-96 -50L-110 -88Q0 -148 110 -88L96 -50L84 -56L94 -82Q0 -130 -94 -82L-84 -56Z', look.metal[2]) +
-  raised('M-100 -6H100L92 78H-92Z', look, 7, '#6B4630') +
-  fill('M-100 -6H-74L-68 78H-92ZM100 -6H74L68 78H92Z', look.metal[2]) +
-  fill('M-100 -6H100L99 10H-99Z', look.metal[3]) +
-  fill(gouge(-56, 26, 0, 44, 4) + gouge(18, 26, 0, 44, 4) + gouge(-52, 54, 0, 100, 4), '#3E2723') +
-  raised('M-20 -10H20V28L0 42L-20 28Z', look, 4, look.metal[3]) +
-  circle(0, 8, 6, ink) +
-  fill('M-3 8H3L5 26H-5Z', ink);
+  drawEmbossed('M-96 -44L-112 -88Q0 -150 112 -88L96 -44Q0 -96 -96 -44Z', look, 7, '#6B4630') +
+  fillPath('M-96 -50L-110 -88Q0 -148 110 -88L96 -50L84 -56L94 -82Q0 -130 -94 -82L-84 -56Z', look.metal[2]) +
+  drawEmbossed('M-100 -6H100L92 78H-92Z', look, 7, '#6B4630') +
+  fillPath('M-100 -6H-74L-68 78H-92ZM100 -6H74L68 78H92Z', look.metal[2]) +
+  fillPath('M-100 -6H100L99 10H-99Z', look.metal[3]) +
+  fillPath(
+    taperedStroke(-56, 26, 0, 44, 4) + taperedStroke(18, 26, 0, 44, 4) + taperedStroke(-52, 54, 0, 100, 4),
+    '#3E2723',
+  ) +
+  drawEmbossed('M-20 -10H20V28L0 42L-20 28Z', look, 4, look.metal[3]) +
+  drawCircle(0, 8, 6, badgeInkColour) +
+  fillPath('M-3 8H3L5 26H-5Z', badgeInkColour);
 
-const jewelStar: Symbol = (look) => cutStar(look, 8, 122, 54, -20) + stud(0, -20, look.enamelLight, 20);
+const jewelStar: BadgeSymbol = (look) =>
+  drawFacetedStar(look, 8, 122, 54, -20) + drawStud(0, -20, look.enamelLight, 20);
 
-const lock: Symbol = (look) =>
-  line('M-44 -10V-62Q-44 -112 0 -112Q44 -112 44 -62V-10', ink, 39) +
-  line('M-44 -10V-62Q-44 -112 0 -112Q44 -112 44 -62V-10', look.metal[1], 25) +
-  line('M-48 -10V-62Q-48 -116 0 -116', look.metal[3], 6) +
-  raised('M-82 -18H82V62Q82 78 66 78H-66Q-82 78 -82 62Z', look) +
-  fill('M50 -18H82V62Q82 78 66 78H30Q50 60 50 -18Z', look.metal[1]) +
-  circle(0, 18, 18, ink) +
-  fill('M-8 20H8L15 60H-15Z', ink) +
-  fill(gouge(-68, -2, 1.57, 62, 6), look.metal[3]);
+const lock: BadgeSymbol = (look) =>
+  strokePath('M-44 -10V-62Q-44 -112 0 -112Q44 -112 44 -62V-10', badgeInkColour, 39) +
+  strokePath('M-44 -10V-62Q-44 -112 0 -112Q44 -112 44 -62V-10', look.metal[1], 25) +
+  strokePath('M-48 -10V-62Q-48 -116 0 -116', look.metal[3], 6) +
+  drawEmbossed('M-82 -18H82V62Q82 78 66 78H-66Q-82 78 -82 62Z', look) +
+  fillPath('M50 -18H82V62Q82 78 66 78H30Q50 60 50 -18Z', look.metal[1]) +
+  drawCircle(0, 18, 18, badgeInkColour) +
+  fillPath('M-8 20H8L15 60H-15Z', badgeInkColour) +
+  fillPath(taperedStroke(-68, -2, 1.57, 62, 6), look.metal[3]);
 
-const lantern: Symbol = (look) =>
-  line('M-34 -108Q0 -156 34 -108', ink, 15) +
-  line('M-34 -108Q0 -156 34 -108', look.metal[2], 7) +
-  raised('M-50 -86L-30 -112H30L50 -86Z', look) +
-  fill(rect(-46, -84, 92, 128), ink) +
-  fill(rect(-40, -84, 80, 126), '#F8D068') +
-  fill('M0 -66Q30 -26 16 8Q0 26 -16 8Q-30 -26 0 -66Z', '#E0702C') +
-  fill('M0 -32Q14 -8 8 6Q0 14 -8 6Q-14 -8 0 -32Z', '#FFF3C0') +
-  raised('M-50 -88H-36V48H-50ZM50 -88H36V48H50ZM-4 -88H4V48H-4Z', look, 2) +
-  raised('M-64 42H64L54 78H-54Z', look) +
-  fill('M20 42H64L54 78H20Z', look.metal[1]);
+const lantern: BadgeSymbol = (look) =>
+  strokePath('M-34 -108Q0 -156 34 -108', badgeInkColour, 15) +
+  strokePath('M-34 -108Q0 -156 34 -108', look.metal[2], 7) +
+  drawEmbossed('M-50 -86L-30 -112H30L50 -86Z', look) +
+  fillPath(rectPath(-46, -84, 92, 128), badgeInkColour) +
+  fillPath(rectPath(-40, -84, 80, 126), '#F8D068') +
+  fillPath('M0 -66Q30 -26 16 8Q0 26 -16 8Q-30 -26 0 -66Z', '#E0702C') +
+  fillPath('M0 -32Q14 -8 8 6Q0 14 -8 6Q-14 -8 0 -32Z', '#FFF3C0') +
+  drawEmbossed('M-50 -88H-36V48H-50ZM50 -88H36V48H50ZM-4 -88H4V48H-4Z', look, 2) +
+  drawEmbossed('M-64 42H64L54 78H-54Z', look) +
+  fillPath('M20 42H64L54 78H20Z', look.metal[1]);
 
-const owl: Symbol = (look) =>
-  raised(
+const owl: BadgeSymbol = (look) =>
+  drawEmbossed(
     'M-74 -120L-40 -104Q0 -116 40 -104L74 -120Q84 -76 80 -40Q86 40 44 74H-44Q-86 40 -80 -40Q-84 -76 -74 -120Z',
     look,
   ) +
-  fill('M-80 -30Q-44 10 -40 74Q-86 40 -80 -30ZM80 -30Q44 10 40 74Q86 40 80 -30Z', look.metal[1]) +
-  circle(-34, -62, 32, look.metal[3], `stroke="${ink}" stroke-width="5"`) +
-  circle(34, -62, 32, look.metal[3], `stroke="${ink}" stroke-width="5"`) +
-  circle(-34, -62, 17, '#F2B84E', `stroke="${ink}" stroke-width="4"`) +
-  circle(34, -62, 17, '#F2B84E', `stroke="${ink}" stroke-width="4"`) +
-  circle(-34, -62, 9, ink) +
-  circle(34, -62, 9, ink) +
-  fill('M-12 -48H12L0 -18Z', '#E39A54', `stroke="${ink}" stroke-width="4" stroke-linejoin="round"`) +
-  fill(
+  fillPath('M-80 -30Q-44 10 -40 74Q-86 40 -80 -30ZM80 -30Q44 10 40 74Q86 40 80 -30Z', look.metal[1]) +
+  drawCircle(-34, -62, 32, look.metal[3], `stroke="${badgeInkColour}" stroke-width="5"`) +
+  drawCircle(34, -62, 32, look.metal[3], `stroke="${badgeInkColour}" stroke-width="5"`) +
+  drawCircle(-34, -62, 17, '#F2B84E', `stroke="${badgeInkColour}" stroke-width="4"`) +
+  drawCircle(34, -62, 17, '#F2B84E', `stroke="${badgeInkColour}" stroke-width="4"`) +
+  drawCircle(-34, -62, 9, badgeInkColour) +
+  drawCircle(34, -62, 9, badgeInkColour) +
+  fillPath(
+    'M-12 -48H12L0 -18Z',
+    '#E39A54',
+    `stroke="${badgeInkColour}" stroke-width="4" stroke-linejoin="round"`,
+  ) +
+  fillPath(
     times(9, (i) =>
-      gouge(-24 + (i % 3) * 24 - (Math.floor(i / 3) % 2) * 8, 6 + Math.floor(i / 3) * 20, 1.57, 16, 5),
+      taperedStroke(
+        -24 + (i % 3) * 24 - (Math.floor(i / 3) % 2) * 8,
+        6 + Math.floor(i / 3) * 20,
+        1.57,
+        16,
+        5,
+      ),
     ).join(''),
     look.metal[0],
   ) +
-  fill('M-34 72H-10V82H-34ZM10 72H34V82H10Z', '#E39A54', `stroke="${ink}" stroke-width="4"`);
+  fillPath('M-34 72H-10V82H-34ZM10 72H34V82H10Z', '#E39A54', `stroke="${badgeInkColour}" stroke-width="4"`);
 
 /** The golden burial mask of a Thracian king. */
-const mask: Symbol = (look) =>
-  raised('M-80 -96Q0 -150 80 -96Q98 -30 66 40Q36 84 0 84Q-36 84 -66 40Q-98 -30 -80 -96Z', look) +
-  fill('M20 -122Q56 -116 80 -96Q98 -30 66 40Q44 76 14 82Q50 30 34 -20Q30 -80 20 -122Z', look.metal[1]) +
-  fill('M-56 -36Q-36 -50 -14 -36Q-34 -24 -56 -36ZM56 -36Q36 -50 14 -36Q34 -24 56 -36Z', ink) +
-  raised('M-8 -44H8L16 10Q0 22 -16 10Z', look, 3, look.metal[3]) +
-  fill('M-26 38Q0 26 26 38Q0 54 -26 38Z', ink) +
-  fill(gouge(-62, -58, -0.3, 48, 6, -4) + gouge(62, -58, Math.PI + 0.3, 48, 6, 4), ink) +
-  fill(
+const mask: BadgeSymbol = (look) =>
+  drawEmbossed('M-80 -96Q0 -150 80 -96Q98 -30 66 40Q36 84 0 84Q-36 84 -66 40Q-98 -30 -80 -96Z', look) +
+  fillPath('M20 -122Q56 -116 80 -96Q98 -30 66 40Q44 76 14 82Q50 30 34 -20Q30 -80 20 -122Z', look.metal[1]) +
+  fillPath('M-56 -36Q-36 -50 -14 -36Q-34 -24 -56 -36ZM56 -36Q36 -50 14 -36Q34 -24 56 -36Z', badgeInkColour) +
+  drawEmbossed('M-8 -44H8L16 10Q0 22 -16 10Z', look, 3, look.metal[3]) +
+  fillPath('M-26 38Q0 26 26 38Q0 54 -26 38Z', badgeInkColour) +
+  fillPath(
+    taperedStroke(-62, -58, -0.3, 48, 6, -4) + taperedStroke(62, -58, Math.PI + 0.3, 48, 6, 4),
+    badgeInkColour,
+  ) +
+  fillPath(
     times(13, (i) =>
-      gouge(-70 + i * 11.6, -96 - Math.sin(((i + 0.5) / 13) * Math.PI) * 24, 1.57, 20, 3.4),
+      taperedStroke(-70 + i * 11.6, -96 - Math.sin(((i + 0.5) / 13) * Math.PI) * 24, 1.57, 20, 3.4),
     ).join(''),
     look.metal[0],
   ) +
-  fill(
-    times(9, (i) => gouge(-36 + i * 9, 56 + Math.sin(((i + 0.5) / 9) * Math.PI) * 6, 1.57, 15, 3)).join(''),
+  fillPath(
+    times(9, (i) =>
+      taperedStroke(-36 + i * 9, 56 + Math.sin(((i + 0.5) / 9) * Math.PI) * 6, 1.57, 15, 3),
+    ).join(''),
     look.metal[0],
   ) +
-  fill(gouge(-66, -20, 1.4, 60, 6, 3), '#FFF8E0');
+  fillPath(taperedStroke(-66, -20, 1.4, 60, 6, 3), '#FFF8E0');
 
 /** The golden apple of the folk tale. */
-const apple: Symbol = (look) =>
-  raised('M6 -84Q10 -118 -6 -136L8 -142Q24 -118 20 -84Z', look, 4, '#6B4630') +
-  raised('M18 -112Q56 -142 98 -122Q72 -84 18 -98Z', look, 5, '#4E9163') +
-  fill(gouge(28, -104, -0.25, 56, 3), '#1E4A31') +
-  raised(
+const apple: BadgeSymbol = (look) =>
+  drawEmbossed('M6 -84Q10 -118 -6 -136L8 -142Q24 -118 20 -84Z', look, 4, '#6B4630') +
+  drawEmbossed('M18 -112Q56 -142 98 -122Q72 -84 18 -98Z', look, 5, '#4E9163') +
+  fillPath(taperedStroke(28, -104, -0.25, 56, 3), '#1E4A31') +
+  drawEmbossed(
     'M10 -84Q44 -106 76 -84Q110 -50 84 14Q60 78 26 78Q10 70 -6 78Q-44 78 -68 14Q-94 -50 -58 -84Q-26 -106 10 -84Z',
     look,
   ) +
-  fill('M56 -92Q110 -64 84 14Q60 78 26 78Q10 70 0 74Q62 40 56 -92Z', look.metal[1]) +
-  fill(gouge(-52, -50, 1.5, 70, 12, 8), '#FFF8E0') +
-  fill(times(6, (i) => gouge(-14 + i * 8, 54 - i * 4, 1.9, 16, 3)).join(''), look.metal[0]);
+  fillPath('M56 -92Q110 -64 84 14Q60 78 26 78Q10 70 0 74Q62 40 56 -92Z', look.metal[1]) +
+  fillPath(taperedStroke(-52, -50, 1.5, 70, 12, 8), '#FFF8E0') +
+  fillPath(times(6, (i) => taperedStroke(-14 + i * 8, 54 - i * 4, 1.9, 16, 3)).join(''), look.metal[0]);
 
 /** What a badge shows, by its type and rarity. */
-export const symbols = {
+export const badgeSymbols = {
   hero: { common: sword, uncommon: sabres, rare: helmet, epic: shield, legendary: crown },
   visit: { common: boot, uncommon: compass, rare: fortress, epic: mountain, legendary: rider },
   points: { common: singleCoin, uncommon: coins, rare: gem, epic: chest, legendary: jewelStar },
   secret: { common: lock, uncommon: lantern, rare: owl, epic: mask, legendary: apple },
 } as const;
 
-export { burst, cutStar, lionFigure };
+export { starPath, drawFacetedStar, drawMetalLion };

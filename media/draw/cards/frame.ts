@@ -1,28 +1,28 @@
-import type { CardRarity } from '@/data/cards/vocabulary';
-import { ink as black } from '../badges/metal';
+import type { CardRarity } from '@/data/cards/cardAttributes';
+import { badgeInkColour as black } from '../badges/metal';
 import {
-  at,
-  circle,
-  clipped,
-  embroider,
-  fill,
-  frieze,
-  gouge,
-  line,
-  n,
-  palette,
-  polygon,
-  rect,
-  seeded,
-  stitchMotif,
+  placeAt,
+  drawCircle,
+  clipDrawing,
+  drawStitches,
+  fillPath,
+  createStitchBorder,
+  taperedStroke,
+  strokePath,
+  rounded,
+  paletteColours,
+  polygonPath,
+  rectPath,
+  createRandom,
+  createStitchMotif,
   times,
-  words,
+  drawText,
 } from '../kit';
 
-const { ink, madder, parchment, parchmentLight, gold } = palette;
+const { ink, madder, parchment, parchmentLight, gold } = paletteColours;
 
-export const width = 800;
-export const height = 1200;
+export const CARD_WIDTH = 800;
+export const CARD_HEIGHT = 1200;
 
 /** All myth cards share the material `tale`. */
 export type CardMaterial = CardRarity | 'tale';
@@ -69,11 +69,11 @@ const materials: Record<CardMaterial, Material> = {
     ...paperPanel,
     ...redRibbon,
     cloth: '#EADFC0',
-    threads: [palette.forest, ink, madder],
+    threads: [paletteColours.forest, ink, madder],
     metal: '#9C7A45',
     shine: '#CDB07A',
     shadow: '#64502C',
-    spandrel: palette.forest,
+    spandrel: paletteColours.forest,
     stars: 2,
     noble: false,
   },
@@ -110,13 +110,13 @@ const materials: Record<CardMaterial, Material> = {
     metal: '#D2A93F',
     shine: '#FBE9A8',
     shadow: '#7F5A17',
-    panel: palette.madderDark,
+    panel: paletteColours.madderDark,
     panelCut: '#84281F',
     text: '#F6E3A9',
     accent: '#FBE9A8',
     ribbon: '#D2A93F',
     ribbonCut: '#E8C765',
-    spandrel: palette.madderDark,
+    spandrel: paletteColours.madderDark,
     stars: 5,
     noble: true,
   },
@@ -162,20 +162,20 @@ const materials: Record<CardMaterial, Material> = {
 const borderSeeds = [23, 6, 33, 5, 35, 52, 36, 29, 46, 55, 61, 2, 38, 26, 21, 8, 41, 59, 48, 64];
 
 /** All cards of a series share one border pattern. */
-export const clothOf = (series: number) => borderSeeds[series % borderSeeds.length]!;
+export const getBorderSeed = (series: number) => borderSeeds[series % borderSeeds.length]!;
 
 const drawPlate = (inset: number, radius: number, colour: string) =>
-  `<rect x="${inset}" y="${inset}" width="${width - 2 * inset}" height="${height - 2 * inset}" rx="${radius}" fill="${colour}"/>`;
+  `<rect x="${inset}" y="${inset}" width="${CARD_WIDTH - 2 * inset}" height="${CARD_HEIGHT - 2 * inset}" rx="${radius}" fill="${colour}"/>`;
 
 /** Draws a metal bar along a path, with an ink outline and a highlight. */
 const drawMetalBar = (path: string, { metal, shine }: Material, size: number) =>
-  line(path, ink, size + 7, 'stroke-linejoin="round"') +
-  line(path, metal, size, 'stroke-linejoin="round"') +
-  line(path, shine, size * 0.28, 'stroke-linejoin="round" transform="translate(-1.2 -1.2)"');
+  strokePath(path, ink, size + 7, 'stroke-linejoin="round"') +
+  strokePath(path, metal, size, 'stroke-linejoin="round"') +
+  strokePath(path, shine, size * 0.28, 'stroke-linejoin="round" transform="translate(-1.2 -1.2)"');
 
 const drawStar = (outer: number, inner: number, colour: string) =>
-  fill(
-    polygon(
+  fillPath(
+    polygonPath(
       times(16, (i) => {
         const angle = (i / 8) * Math.PI;
         const r = i % 2 ? inner : outer;
@@ -186,24 +186,25 @@ const drawStar = (outer: number, inner: number, colour: string) =>
   );
 
 const drawRosette = (x: number, y: number, scale: number, { shine }: Material) =>
-  at(x, y, scale, drawStar(20, 11, ink) + drawStar(15.5, 7.5, shine) + circle(0, 0, 4.6, madder));
+  placeAt(x, y, scale, drawStar(20, 11, ink) + drawStar(15.5, 7.5, shine) + drawCircle(0, 0, 4.6, madder));
 
 /** Draws an embroidered border with another motif in the corners. */
 function drawBorder(seed: number, { cloth, threads }: Material): string {
   const inset = 68;
-  const long = frieze(seed, 127, 4);
-  const short = frieze(seed, 77, 4);
-  const corner = stitchMotif(seed + 3, 4, 3);
-  const sides = [inset, height - inset]
-    .map((y) => embroider(short, 8, threads, width / 2, y, 'cross'))
+  const long = createStitchBorder(seed, 127, 4);
+  const short = createStitchBorder(seed, 77, 4);
+  const corner = createStitchMotif(seed + 3, 4, 3);
+  const sides = [inset, CARD_HEIGHT - inset]
+    .map((y) => drawStitches(short, 8, threads, CARD_WIDTH / 2, y, 'cross'))
     .join('');
-  const uprights = [inset, width - inset]
-    .map((x) => at(x, height / 2, 1, embroider(long, 8, threads, 0, 0, 'cross'), 90))
+  const uprights = [inset, CARD_WIDTH - inset]
+    .map((x) => placeAt(x, CARD_HEIGHT / 2, 1, drawStitches(long, 8, threads, 0, 0, 'cross'), 90))
     .join('');
-  const corners = [inset, width - inset]
+  const corners = [inset, CARD_WIDTH - inset]
     .flatMap((x) =>
-      [inset, height - inset].map(
-        (y) => fill(rect(x - 42, y - 42, 84, 84), cloth) + embroider(corner, 8, threads, x, y, 'cross'),
+      [inset, CARD_HEIGHT - inset].map(
+        (y) =>
+          fillPath(rectPath(x - 42, y - 42, 84, 84), cloth) + drawStitches(corner, 8, threads, x, y, 'cross'),
       ),
     )
     .join('');
@@ -211,10 +212,10 @@ function drawBorder(seed: number, { cloth, threads }: Material): string {
 }
 
 const frameLeft = 118;
-const frameRight = width - frameLeft;
+const frameRight = CARD_WIDTH - frameLeft;
 const frameTop = 118;
-const frameFoot = height - 118;
-const frameMiddle = width / 2;
+const frameFoot = CARD_HEIGHT - 118;
+const frameMiddle = CARD_WIDTH / 2;
 /** Where the picture ends and the panel with the texts begins. */
 const panelTop = 806;
 
@@ -255,12 +256,12 @@ function drawRibbon(name: string, material: Material, random: () => number): str
   const h = rows.length > 1 ? 122 : 96;
   const y = panelTop - 12 - (rows.length > 1 ? 18 : 0);
   const fold = (side: 1 | -1) =>
-    at(
+    placeAt(
       frameMiddle,
       y,
       [side, 1],
       `<path d="M${half - 46} 22H${half + 26}L${half + 6} ${22 + h / 2}L${half + 26} ${22 + h}H${half - 46}Z" fill="${ribbonFold}" stroke="${ink}" stroke-width="7" stroke-linejoin="round"/>` +
-        fill(`M${half - 46} ${h}L${half - 14} ${h}L${half - 46} ${h + 22}Z`, ink),
+        fillPath(`M${half - 46} ${h}L${half - 14} ${h}L${half - 46} ${h + 22}Z`, ink),
     );
   const size = Math.min(rows.length > 1 ? 46 : 60, ...rows.map((row) => (2 * half - 80) / measureText(row)));
   const text = rows
@@ -268,8 +269,8 @@ function drawRibbon(name: string, material: Material, random: () => number): str
       const base = y + h / 2 + size * 0.33 + (i - (rows.length - 1) / 2) * size * 1.06;
       const id = `name${i}`;
       return (
-        `<defs><path id="${id}" d="M${frameMiddle - half + 20} ${n(base)}Q${frameMiddle} ${n(base - 16)} ${frameMiddle + half - 20} ${n(base)}"/></defs>` +
-        `<text font-family="Alegreya" font-weight="900" font-size="${n(size)}" letter-spacing="${n(size * 0.035)}" text-anchor="middle" fill="${material.name}"><textPath href="#${id}" startOffset="50%">${row}</textPath></text>`
+        `<defs><path id="${id}" d="M${frameMiddle - half + 20} ${rounded(base)}Q${frameMiddle} ${rounded(base - 16)} ${frameMiddle + half - 20} ${rounded(base)}"/></defs>` +
+        `<text font-family="Alegreya" font-weight="900" font-size="${rounded(size)}" letter-spacing="${rounded(size * 0.035)}" text-anchor="middle" fill="${material.name}"><textPath href="#${id}" startOffset="50%">${row}</textPath></text>`
       );
     })
     .join('');
@@ -277,9 +278,9 @@ function drawRibbon(name: string, material: Material, random: () => number): str
     fold(1) +
     fold(-1) +
     `<path d="M${frameMiddle - half + 14} ${y}Q${frameMiddle} ${y - 16} ${frameMiddle + half - 14} ${y}V${y + h}Q${frameMiddle} ${y + h - 16} ${frameMiddle - half + 14} ${y + h}Z" fill="${cloth}" stroke="${ink}" stroke-width="8" stroke-linejoin="round"/>` +
-    fill(
+    fillPath(
       times(22, () =>
-        gouge(
+        taperedStroke(
           frameMiddle - half + 40 + random() * (2 * half - 150),
           y + 8 + random() * (h - 22),
           -0.01,
@@ -299,7 +300,7 @@ function drawTitle(text: string, y: number, colour: string): string {
   const size = Math.min(36, ...rows.map((row) => 520 / (row.length * 0.46)));
   return rows
     .map((row, i) =>
-      words(frameMiddle, y + (i - (rows.length - 1)) * size * 1.08 + (rows.length - 1) * 14, row, {
+      drawText(frameMiddle, y + (i - (rows.length - 1)) * size * 1.08 + (rows.length - 1) * 14, row, {
         size,
         colour,
         weight: 700,
@@ -314,24 +315,24 @@ function drawCrest(material: Material, mythic: boolean): string {
   const leaves = times(9, (i) => {
     const small = i % 2 === 1;
     const [a, b, c, d] = small ? [20, 16, 62, 82] : [25, 20, 74, 98];
-    return at(
+    return placeAt(
       0,
       36,
       1,
       `<path d="M0 -20C${a} ${small ? -36 : -44} ${b} ${-c} 0 ${-d}C${-b} ${-c} ${-a} ${small ? -36 : -44} 0 -20Z" fill="${small ? shine : metal}" stroke="${ink}" stroke-width="6.5" stroke-linejoin="round"/>` +
-        fill(gouge(0, -c, Math.PI / 2, 30, 2), shadow),
+        fillPath(taperedStroke(0, -c, Math.PI / 2, 30, 2), shadow),
       (i - 4) * 21,
     );
   }).join('');
-  return at(
+  return placeAt(
     frameMiddle,
     92,
     1,
     leaves +
       `<path d="M-38 34A38 38 0 0 1 38 34Z" fill="${metal}" stroke="${ink}" stroke-width="7"/>` +
-      circle(0, 16, 15, ink) +
-      circle(0, 16, 11, mythic ? '#2F8B7A' : '#C4301F') +
-      fill(gouge(-7, 11, -0.5, 12, 2.6), '#F6E3C6'),
+      drawCircle(0, 16, 15, ink) +
+      drawCircle(0, 16, 11, mythic ? '#2F8B7A' : '#C4301F') +
+      fillPath(taperedStroke(-7, 11, -0.5, 12, 2.6), '#F6E3C6'),
   );
 }
 
@@ -340,32 +341,32 @@ export interface CardFace {
   name: string;
   title: string;
   /** One short line: years, an era or a region. */
-  small: string;
+  smallText: string;
   /** Centred on the origin. The window shows about 564 by 690 of it. */
   picture: string;
   seed: number;
 }
 
-export function cardDrawing({ rarity, name, title, small, picture, seed }: CardFace): string {
+export function drawCardFace({ rarity, name, title, smallText, picture, seed }: CardFace): string {
   const material = materials[rarity];
   const { metal, shadow, cloth, noble, shine } = material;
-  const random = seeded(seed);
+  const random = createRandom(seed);
   const opening = windowPaths[noble ? 'noble' : 'plain'];
   const carving = [1, -1]
     .map((side) =>
-      at(
+      placeAt(
         frameMiddle,
         0,
         [side, 1],
-        fill(
-          times(9, (i) => gouge(276, 124, 2.62 - i * 0.16, 60 + (i % 2) * 22, 5)).join(''),
+        fillPath(
+          times(9, (i) => taperedStroke(276, 124, 2.62 - i * 0.16, 60 + (i % 2) * 22, 5)).join(''),
           noble ? metal : shine,
-        ) + (noble ? '' : circle(262, 138, 11, shine, `stroke="${ink}" stroke-width="4"`)),
+        ) + (noble ? '' : drawCircle(262, 138, 11, shine, `stroke="${ink}" stroke-width="4"`)),
       ),
     )
     .join('');
   const grooves = times(46, () =>
-    gouge(
+    taperedStroke(
       frameLeft + random() * 520,
       panelTop + 20 + random() * 240,
       (random() - 0.5) * 0.08,
@@ -378,13 +379,13 @@ export function cardDrawing({ rarity, name, title, small, picture, seed }: CardF
       [frameLeft, frameRight]
         .flatMap((x) => [frameTop, frameFoot].map((y) => drawRosette(x, y, 1.55, material)))
         .join('')
-    : at(
+    : placeAt(
         frameMiddle,
         112,
         1,
         `<path d="M0 -34L34 0L0 34L-34 0Z" fill="${shine}" stroke="${black}" stroke-width="7"/>` +
-          fill('M0 -20L20 0L0 20L-20 0Z', material.spandrel) +
-          fill(gouge(-10, -1, -0.8, 14, 2.6), '#E8F0F4'),
+          fillPath('M0 -20L20 0L0 20L-20 0Z', material.spandrel) +
+          fillPath(taperedStroke(-10, -1, -0.8, 14, 2.6), '#E8F0F4'),
       );
   return (
     drawPlate(6, 40, ink) +
@@ -392,11 +393,11 @@ export function cardDrawing({ rarity, name, title, small, picture, seed }: CardF
     drawPlate(18, 31, shadow) +
     drawPlate(24, 27, cloth) +
     drawBorder(seed, material) +
-    fill(rect(frameLeft, panelTop, frameRight - frameLeft, frameFoot - panelTop), material.panel) +
-    fill(grooves, material.panelCut) +
-    fill(rect(frameLeft, frameTop, frameRight - frameLeft, panelTop - frameTop), material.spandrel) +
+    fillPath(rectPath(frameLeft, panelTop, frameRight - frameLeft, frameFoot - panelTop), material.panel) +
+    fillPath(grooves, material.panelCut) +
+    fillPath(rectPath(frameLeft, frameTop, frameRight - frameLeft, panelTop - frameTop), material.spandrel) +
     carving +
-    clipped(opening, at(frameMiddle, 462, 1, picture)) +
+    clipDrawing(opening, placeAt(frameMiddle, 462, 1, picture)) +
     drawMetalBar(opening, material, noble ? 11 : 8) +
     drawMetalBar(
       `M${frameLeft} ${frameTop}H${frameRight}V${frameFoot}H${frameLeft}Z`,
@@ -405,7 +406,7 @@ export function cardDrawing({ rarity, name, title, small, picture, seed }: CardF
     ) +
     drawRibbon(name, material, random) +
     drawTitle(title, panelTop + 144, material.text) +
-    words(frameMiddle, panelTop + 190, small, {
+    drawText(frameMiddle, panelTop + 190, smallText, {
       size: 30,
       colour: material.accent,
       weight: 700,

@@ -1,28 +1,39 @@
 import type { MythCard } from '@/data/myths/cards';
 import { MYSTICAL_PLACES } from '@/data/myths/places';
-import { creatureDrawing } from '../creatures/creature';
-import { at, circle, fill, gouge, palette, rays, rect, seeded, seedOf } from '../kit';
-import { legendaryPlace } from '../mythPlaces';
-import { wingedHorse, donkeyBehind } from '../people/companions';
-import { furCloak, sheepskin, shirt, suit } from '../people/dress';
-import { coinBag } from '../people/emblems';
-import { beards } from '../people/hair';
+import { drawCreature } from '../creatures/creature';
+import {
+  placeAt,
+  drawCircle,
+  fillPath,
+  taperedStroke,
+  paletteColours,
+  rayStrokes,
+  rectPath,
+  createRandom,
+  hashToSeed,
+} from '../kit';
+import { drawMythicalPlace } from '../mythPlaces';
+import { wingedHorseBehind, donkeyBehind } from '../people/companions';
+import { furCloak, sheepskinCoat, embroideredShirt, gentlemanSuit } from '../people/dress';
+import { heldCoinBag } from '../people/emblems';
+import { beardStyles } from '../people/hair';
 import { furCap, turban, type Headgear } from '../people/headgear';
-import { grounds, pair, portraitDrawing, type Person } from '../people/person';
-import { mirrored, outlined } from '../people/strands';
+import { portraitBackgrounds, drawPairPortrait, drawPortrait, type PortraitPerson } from '../people/person';
+import { withMirrorImage, outlined } from '../people/strands';
 import { horseBehind } from '../people/backdrops';
-import { fist, goblet, type Thing } from '../people/things';
-import { sabre } from '../people/weapons';
-import { skins } from '../people/tones';
-import { mace } from '../treasure/arms';
-import { onRays } from '../treasure/finds';
-import { clothOf, type CardFace } from './frame';
+import { drawFist, heldGoblet, type PortraitObject } from '../people/heldObjects';
+import { heldSabre } from '../people/weapons';
+import { skinColours } from '../people/skinAndHairColours';
+import { markoMace } from '../treasure/arms';
+import { drawOnRays } from '../treasure/artifacts';
+import { getBorderSeed, type CardFace } from './frame';
 
-const { ink, parchmentLight } = palette;
+const { ink, parchmentLight } = paletteColours;
 
-const maceInHand: Thing = (skin, random) => at(176, 60, 0.62, mace(random)) + fist(skin, 150, 190, 1.15, 38);
+const maceInHand: PortraitObject = (skin, random) =>
+  placeAt(176, 60, 0.62, markoMace(random)) + drawFist(skin, 150, 190, 1.15, 38);
 
-const marko: Person = {
+const marko: PortraitPerson = {
   ground: 'sky',
   skin: 'weathered',
   hair: 'black',
@@ -36,7 +47,7 @@ const marko: Person = {
   build: [1.1, 1.02],
 };
 
-const petar: Person = {
+const petar: PortraitPerson = {
   ground: 'wheat',
   skin: 'tan',
   hair: 'chestnut',
@@ -44,32 +55,32 @@ const petar: Person = {
   back: 'short',
   moustache: 'thin',
   hat: furCap({ fur: '#5B4030', cut: '#B98A5E', height: -34 }),
-  dress: sheepskin('#A97848'),
+  dress: sheepskinCoat('#A97848'),
   behind: donkeyBehind,
   shift: -42,
 };
 
 const horns: Headgear = () =>
-  mirrored(
+  withMirrorImage(
     outlined('M40 -128Q54 -200 116 -214Q96 -176 84 -108Z', '#3A2A2E', ink) +
-      fill(gouge(58, -140, -1.1, 60, 5), '#8A6660') +
+      fillPath(taperedStroke(58, -140, -1.1, 60, 5), '#8A6660') +
       outlined('M84 -30Q120 -62 146 -96Q142 -20 90 22Z', '#A04E48', ink, 5),
   );
 
-const devil: Person = {
+const devil: PortraitPerson = {
   ground: 'wheat',
   skin: 'bloated',
   hair: 'black',
   face: { brow: 2, stern: 1.6, mouth: 'smile', nose: 8, jaw: 0.86, chin: 8, iris: '#F8D068', look: -4 },
   back: 'short',
   top: 'wild',
-  beard: beards.pointed,
+  beard: beardStyles.pointed,
   moustache: 'curled',
   hat: horns,
-  dress: shirt('#2B2A33', 9, '#7A1F1A'),
+  dress: embroideredShirt('#2B2A33', 9, '#7A1F1A'),
 };
 
-const innkeeper: Person = {
+const innkeeper: PortraitPerson = {
   ground: 'wheat',
   skin: 'tan',
   hair: 'grizzled',
@@ -77,56 +88,56 @@ const innkeeper: Person = {
   back: 'short',
   top: 'bald',
   moustache: 'bushy',
-  dress: suit({ cloth: parchmentLight, cut: '#D9C79C', neck: 'cravat', waistcoat: '#7A1F1A' }),
+  dress: gentlemanSuit({ cloth: parchmentLight, cut: '#D9C79C', neck: 'cravat', waistcoat: '#7A1F1A' }),
   build: [1.1, 0.97],
 };
 
-const nastradin: Person = {
+const nastradin: PortraitPerson = {
   ground: 'sea',
   skin: 'weathered',
   hair: 'white',
   face: { brow: 1.2, stern: -1, mouth: 'smile', age: 0.9, nose: 4, noseWidth: 1.1, lid: 2 },
   back: false,
-  beard: beards.full(16),
+  beard: beardStyles.full(16),
   moustache: 'drooping',
   hat: turban(parchmentLight, '#3F5A36'),
-  dress: shirt('#3F5A36', 17),
-  held: coinBag,
+  dress: embroideredShirt('#3F5A36', 17),
+  held: heldCoinBag,
   shift: -28,
 };
 
 const drawFlyingHorse = (): string => {
-  const random = seeded(6);
-  const [colour, cut] = grounds.indigo;
+  const random = createRandom(6);
+  const [colour, cut] = portraitBackgrounds.indigo;
   return (
-    fill(rect(-420, -470, 840, 900), colour) +
-    fill(rays(0, -30, 140, 520, 70, 6.5, random), cut) +
-    circle(-150, -240, 52, '#F4E9CC', `stroke="${ink}" stroke-width="6"`) +
-    wingedHorse(skins.tan, random)
+    fillPath(rectPath(-420, -470, 840, 900), colour) +
+    fillPath(rayStrokes(0, -30, 140, 520, 70, 6.5, random), cut) +
+    drawCircle(-150, -240, 52, '#F4E9CC', `stroke="${ink}" stroke-width="6"`) +
+    wingedHorseBehind(skinColours.tan, random)
   );
 };
 
 /** Myth cards that show neither a place nor a creature of the catalogue. */
 const taleDrawings: Record<string, () => string> = {
-  'myth-krali-marko': () => portraitDrawing(marko, 4),
+  'myth-krali-marko': () => drawPortrait(marko, 4),
   'myth-sharkolia': drawFlyingHorse,
-  'myth-bozdugan': () => onRays('ochre', mace, 5),
+  'myth-bozdugan': () => drawOnRays('ochre', markoMace, 5),
   'myth-bonus-marko': () =>
-    portraitDrawing(
+    drawPortrait(
       {
         ...marko,
         ground: 'madder',
         behind: horseBehind('#E9DBB8', '#C3A678', '#3E2723'),
-        held: sabre(-200, -2, 0.9),
+        held: heldSabre(-200, -2, 0.9),
         shift: -34,
       },
       8,
     ),
-  'myth-hitar-petar': () => portraitDrawing(petar, 4),
-  'myth-hp-dqvola': () => pair({ ...petar, behind: undefined }, devil, 5),
+  'myth-hitar-petar': () => drawPortrait(petar, 4),
+  'myth-hp-dqvola': () => drawPairPortrait({ ...petar, behind: undefined }, devil, 5),
   'myth-hp-gostilnichar': () =>
-    pair({ ...petar, ground: 'moss', behind: undefined, held: goblet() }, innkeeper, 5),
-  'myth-nastardin': () => portraitDrawing(nastradin, 4),
+    drawPairPortrait({ ...petar, ground: 'moss', behind: undefined, held: heldGoblet() }, innkeeper, 5),
+  'myth-nastardin': () => drawPortrait(nastradin, 4),
 };
 
 /** Cards of these places show the whole place. Other cards show the face of the creature that lives there. */
@@ -135,21 +146,21 @@ const cardsOfPlaces =
 
 function drawCardPicture({ id, placeSlug, creatureSlug }: MythCard): string {
   const tale = taleDrawings[id];
-  if (tale) return at(0, 14, 1.06, tale());
+  if (tale) return placeAt(0, 14, 1.06, tale());
   if (cardsOfPlaces.test(id) || !creatureSlug)
-    return at(0, 0, 0.94, at(-600, -500, 1, legendaryPlace(placeSlug)));
-  return at(0, 14, 1.06, creatureDrawing(creatureSlug));
+    return placeAt(0, 0, 0.94, placeAt(-600, -500, 1, drawMythicalPlace(placeSlug)));
+  return placeAt(0, 14, 1.06, drawCreature(creatureSlug));
 }
 
-export function mythFace(card: MythCard): CardFace {
+export function getMythCardFace(card: MythCard): CardFace {
   const { id, name, placeSlug } = card;
   const place = MYSTICAL_PLACES.find(({ slug }) => slug === placeSlug);
   return {
     rarity: 'tale',
     name,
     title: place && place.nameBg !== name ? place.nameBg : 'Митове и легенди',
-    small: place?.region ?? '',
+    smallText: place?.region ?? '',
     picture: drawCardPicture(card),
-    seed: clothOf(seedOf(id)),
+    seed: getBorderSeed(hashToSeed(id)),
   };
 }

@@ -1,13 +1,31 @@
-import { at, circle, disc, fill, gouge, line, palette, rect, times, type Point, type Random } from '../kit';
-import { moustaches } from '../people/hair';
+import {
+  placeAt,
+  drawCircle,
+  circlePath,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  paletteColours,
+  rectPath,
+  times,
+  type Point,
+  type Random,
+} from '../kit';
+import { moustacheStyles } from '../people/hair';
 import { flowerWreath, furCap } from '../people/headgear';
-import { mirrored, outlined, strands } from '../people/strands';
-import { coil, dragonHead, wing, type HeadLook, type Hide } from './serpent';
+import { withMirrorImage, outlined, drawStrands } from '../people/strands';
+import {
+  drawSerpentBody,
+  drawDragonHead,
+  drawDragonWing,
+  type DragonHeadLook,
+  type SerpentColours,
+} from './serpent';
 
-const { ink, parchmentLight } = palette;
+const { ink, parchmentLight } = paletteColours;
 
 /** Draws a beast centred on the origin, inside a circle of 290. Its body may go on below the picture. */
-export type Beast = (random: Random) => string;
+export type BeastDrawing = (random: Random) => string;
 
 const skinColours = {
   zmey: {
@@ -55,13 +73,13 @@ const skinColours = {
     crest: '#C9C4DC',
     eye: '#FFF0A0',
   },
-} satisfies Record<string, Hide>;
+} satisfies Record<string, SerpentColours>;
 
 /** A winged dragon that breathes fire and protects a village from hail. */
-const zmey: Beast = (random) =>
-  at(64, 40, [-0.86, 0.9], wing('#B23A28', '#7E2320', '#5F9150')) +
-  at(84, 10, 0.86, wing('#B23A28', '#7E2320', '#5F9150')) +
-  coil(
+const zmey: BeastDrawing = (random) =>
+  placeAt(64, 40, [-0.86, 0.9], drawDragonWing('#B23A28', '#7E2320', '#5F9150')) +
+  placeAt(84, 10, 0.86, drawDragonWing('#B23A28', '#7E2320', '#5F9150')) +
+  drawSerpentBody(
     [
       [-190, 420],
       [-20, 330],
@@ -75,13 +93,18 @@ const zmey: Beast = (random) =>
     skinColours.zmey,
     { belly: -1 },
   ) +
-  at(52, -84, 0.92, dragonHead(skinColours.zmey, { horns: 'stag', beard: true, flame: true }, random));
+  placeAt(
+    52,
+    -84,
+    0.92,
+    drawDragonHead(skinColours.zmey, { horns: 'stag', beard: true, flame: true }, random),
+  );
 
 /** A female dragon of the mountain lakes. */
-const zmeyitsa: Beast = (random) =>
-  at(70, 50, [-0.84, 0.9], wing('#2F8B8A', '#1C5A62', '#B4587E')) +
-  at(90, 10, 0.84, wing('#2F8B8A', '#1C5A62', '#B4587E')) +
-  coil(
+const zmeyitsa: BeastDrawing = (random) =>
+  placeAt(70, 50, [-0.84, 0.9], drawDragonWing('#2F8B8A', '#1C5A62', '#B4587E')) +
+  placeAt(90, 10, 0.84, drawDragonWing('#2F8B8A', '#1C5A62', '#B4587E')) +
+  drawSerpentBody(
     [
       [230, 420],
       [60, 350],
@@ -95,10 +118,15 @@ const zmeyitsa: Beast = (random) =>
     skinColours.zmeyitsa,
     { belly: -1, spikes: 0.8 },
   ) +
-  at(44, -80, 0.94, dragonHead(skinColours.zmeyitsa, { horns: 'none', ears: true, lashes: true }, random)) +
-  at(70, -84, 0.72, flowerWreath('#F4E9CC', '#F2B84E')(random), 8) +
+  placeAt(
+    44,
+    -80,
+    0.94,
+    drawDragonHead(skinColours.zmeyitsa, { horns: 'none', ears: true, lashes: true }, random),
+  ) +
+  placeAt(70, -84, 0.72, flowerWreath('#F4E9CC', '#F2B84E')(random), 8) +
   times(7, (i) =>
-    circle(
+    drawCircle(
       36 + i * 16,
       66 + Math.sin((i / 6) * Math.PI) * 22,
       9,
@@ -108,10 +136,10 @@ const zmeyitsa: Beast = (random) =>
   ).join('');
 
 /** A snake with three dog heads that keeps the springs shut. */
-const lamya: Beast = (random) => {
-  const hound: HeadLook = { horns: 'none', ears: true };
+const lamya: BeastDrawing = (random) => {
+  const hound: DragonHeadLook = { horns: 'none', ears: true };
   const neck = (points: readonly Point[], width: readonly [number, number]) =>
-    coil(points, width, skinColours.lamya, { belly: -1, spikes: 0.9 });
+    drawSerpentBody(points, width, skinColours.lamya, { belly: -1, spikes: 0.9 });
   return (
     neck(
       [
@@ -123,7 +151,7 @@ const lamya: Beast = (random) => {
       ],
       [130, 66],
     ) +
-    at(150, -30, [-0.62, 0.62], dragonHead(skinColours.lamya, hound, random), 14) +
+    placeAt(150, -30, [-0.62, 0.62], drawDragonHead(skinColours.lamya, hound, random), 14) +
     neck(
       [
         [-60, 400],
@@ -134,7 +162,7 @@ const lamya: Beast = (random) => {
       ],
       [130, 66],
     ) +
-    at(-128, 44, 0.62, dragonHead(skinColours.lamya, hound, random), -10) +
+    placeAt(-128, 44, 0.62, drawDragonHead(skinColours.lamya, hound, random), -10) +
     neck(
       [
         [20, 420],
@@ -145,7 +173,7 @@ const lamya: Beast = (random) => {
       ],
       [190, 86],
     ) +
-    at(40, -112, 0.84, dragonHead(skinColours.lamya, { ...hound, beard: true }, random))
+    placeAt(40, -112, 0.84, drawDragonHead(skinColours.lamya, { ...hound, beard: true }, random))
   );
 };
 
@@ -156,16 +184,16 @@ const drawWaves = (y: number, colour: string, crest: string, random: Random) =>
     ink,
     5,
   ) +
-  fill(
-    times(26, () => gouge(-320 + random() * 600, y + 20 + random() * 130, 0, 30 + random() * 50, 3.4)).join(
-      '',
-    ),
+  fillPath(
+    times(26, () =>
+      taperedStroke(-320 + random() * 600, y + 20 + random() * 130, 0, 30 + random() * 50, 3.4),
+    ).join(''),
     crest,
   );
 
 /** A long grey sea serpent. */
-const suraLamia: Beast = (random) =>
-  coil(
+const suraLamia: BeastDrawing = (random) =>
+  drawSerpentBody(
     [
       [140, 330],
       [176, 190],
@@ -178,7 +206,7 @@ const suraLamia: Beast = (random) =>
     { belly: 1 },
   ) +
   drawWaves(190, '#2F6570', '#6FA39A', random) +
-  coil(
+  drawSerpentBody(
     [
       [-150, 420],
       [-130, 300],
@@ -191,11 +219,17 @@ const suraLamia: Beast = (random) =>
     skinColours.sura,
     { belly: -1 },
   ) +
-  at(40, -60, 0.98, dragonHead(skinColours.sura, { horns: 'none', fins: true }, random)) +
+  placeAt(40, -60, 0.98, drawDragonHead(skinColours.sura, { horns: 'none', fins: true }, random)) +
   drawWaves(246, '#1C3F4E', '#5A9290', random);
 
 const drawLightning = (x: number, y: number, scale: number, turn = 0) =>
-  at(x, y, scale, outlined('M-10 -70L34 -74L10 -18L40 -22L-26 78L-8 8L-36 10Z', '#F8E068', ink, 5), turn);
+  placeAt(
+    x,
+    y,
+    scale,
+    outlined('M-10 -70L34 -74L10 -18L40 -22L-26 78L-8 8L-36 10Z', '#F8E068', ink, 5),
+    turn,
+  );
 
 const drawCloud = (x: number, y: number, scale: number, colour: string, cut: string, random: Random) => {
   const puffs = [
@@ -205,38 +239,41 @@ const drawCloud = (x: number, y: number, scale: number, colour: string, cut: str
     [70, -18, 54],
     [112, 8, 40],
   ] as const;
-  return at(
+  return placeAt(
     x,
     y,
     scale,
-    puffs.map(([px, py, r]) => circle(px, py, r, colour, `stroke="${ink}" stroke-width="12"`)).join('') +
-      puffs.map(([px, py, r]) => circle(px, py, r, colour)).join('') +
-      fill(rect(-110, 0, 230, 44), colour) +
-      fill(
+    puffs.map(([px, py, r]) => drawCircle(px, py, r, colour, `stroke="${ink}" stroke-width="12"`)).join('') +
+      puffs.map(([px, py, r]) => drawCircle(px, py, r, colour)).join('') +
+      fillPath(rectPath(-110, 0, 230, 44), colour) +
+      fillPath(
         puffs
           .map(
             ([px, py, r]) =>
-              gouge(px - r * 0.6, py - r * 0.2, -0.9, r * 0.9, 5, -8) +
-              gouge(px - r * 0.3, py + 4, -0.5, r * 0.8, 4, -7),
+              taperedStroke(px - r * 0.6, py - r * 0.2, -0.9, r * 0.9, 5, -8) +
+              taperedStroke(px - r * 0.3, py + 4, -0.5, r * 0.8, 4, -7),
           )
           .join(''),
         cut,
       ) +
-      fill(times(5, () => gouge(-90 + random() * 130, 14 + random() * 24, 0, 50, 4)).join(''), cut),
+      fillPath(
+        times(5, () => taperedStroke(-90 + random() * 130, 14 + random() * 24, 0, 50, 4)).join(''),
+        cut,
+      ),
   );
 };
 
 /** A storm monster that eats crops and the sun. */
-const hala: Beast = (random) =>
-  circle(-206, -96, 60, '#F2B84E', `stroke="${ink}" stroke-width="6"`) +
-  fill(
+const hala: BeastDrawing = (random) =>
+  drawCircle(-206, -96, 60, '#F2B84E', `stroke="${ink}" stroke-width="6"`) +
+  fillPath(
     times(14, (i) =>
-      gouge(-206 + Math.cos(i * 0.449) * 66, -96 + Math.sin(i * 0.449) * 66, i * 0.449, 30, 6),
+      taperedStroke(-206 + Math.cos(i * 0.449) * 66, -96 + Math.sin(i * 0.449) * 66, i * 0.449, 30, 6),
     ).join(''),
     '#F8D068',
   ) +
   drawCloud(170, -170, 0.9, '#8C86A8', '#C9C4DC', random) +
-  coil(
+  drawSerpentBody(
     [
       [-120, 420],
       [-10, 320],
@@ -249,7 +286,7 @@ const hala: Beast = (random) =>
     skinColours.hala,
     { belly: -1, spikes: 1.2 },
   ) +
-  at(70, -66, 1, dragonHead(skinColours.hala, { horns: 'ram', beard: true }, random)) +
+  placeAt(70, -66, 1, drawDragonHead(skinColours.hala, { horns: 'ram', beard: true }, random)) +
   drawCloud(-150, 200, 1.05, '#6E6888', '#A49CBC', random) +
   drawCloud(160, 250, 1.1, '#4E4866', '#8C86A8', random) +
   drawLightning(-40, 190, 0.9, 8) +
@@ -257,19 +294,26 @@ const hala: Beast = (random) =>
 
 /** Long hair over a woolly body. */
 const drawShaggyBody = (colour: string, cut: string, random: Random) =>
-  fill(
+  fillPath(
     times(130, () => {
       const angle = random() * 2 * Math.PI;
       const r = 60 + random() * 110;
       const x = Math.cos(angle) * r;
       const y = -20 + Math.sin(angle) * r * 1.05;
-      return gouge(x, y, Math.PI / 2 - x * 0.004 + (random() - 0.5) * 0.5, 30 + random() * 26, 3.6, 4);
+      return taperedStroke(
+        x,
+        y,
+        Math.PI / 2 - x * 0.004 + (random() - 0.5) * 0.5,
+        30 + random() * 26,
+        3.6,
+        4,
+      );
     }).join(''),
     cut,
-  ) + fill('', colour);
+  ) + fillPath('', colour);
 
 /** A hairy creature that comes on winter nights. */
-const karakondjul: Beast = (random) => {
+const karakondjul: BeastDrawing = (random) => {
   const tufts = (r: number, length: number, count: number) =>
     times(count, (i) => {
       const angle = (i / count) * 2 * Math.PI;
@@ -280,27 +324,30 @@ const karakondjul: Beast = (random) => {
     }).join('') + 'Z';
   const horn =
     outlined('M-96 -120Q-190 -150 -186 -262Q-150 -200 -56 -158Z', '#D9C79C', ink) +
-    fill(times(6, (i) => gouge(-110 - i * 13, -128 - i * 17, -0.9, 36 - i * 4, 3.4)).join(''), '#8A6A4A');
+    fillPath(
+      times(6, (i) => taperedStroke(-110 - i * 13, -128 - i * 17, -0.9, 36 - i * 4, 3.4)).join(''),
+      '#8A6A4A',
+    );
   const eye = (x: number) =>
-    circle(x, -50, 37, '#F8E068', `stroke="${ink}" stroke-width="7"`) +
-    circle(x + (x < 0 ? 6 : -6), -46, 15, '#B3261C', `stroke="${ink}" stroke-width="4"`) +
-    fill(disc(x + (x < 0 ? 6 : -6), -46, 6), ink) +
-    circle(x - 12, -62, 6, '#FFFBEA');
+    drawCircle(x, -50, 37, '#F8E068', `stroke="${ink}" stroke-width="7"`) +
+    drawCircle(x + (x < 0 ? 6 : -6), -46, 15, '#B3261C', `stroke="${ink}" stroke-width="4"`) +
+    fillPath(circlePath(x + (x < 0 ? 6 : -6), -46, 6), ink) +
+    drawCircle(x - 12, -62, 6, '#FFFBEA');
   return (
     outlined('M-330 420Q-300 190 -150 150H150Q300 190 330 420Z', '#3A2A2E', ink) +
-    fill(strands(random, [-280, 210, 280, 210], [-300, 330, 300, 330], 30, 4.4, 6, 0.2), '#7A5A50') +
-    mirrored(horn) +
+    fillPath(drawStrands(random, [-280, 210, 280, 210], [-300, 330, 300, 330], 30, 4.4, 6, 0.2), '#7A5A50') +
+    withMirrorImage(horn) +
     outlined(tufts(158, 34, 38), '#4A343A', ink, 6) +
     drawShaggyBody('#4A343A', '#8A6660', random) +
     eye(-56) +
     eye(56) +
-    fill(
+    fillPath(
       'M-102 -88Q-60 -112 -16 -76L-20 -62Q-60 -90 -100 -72ZM102 -88Q60 -112 16 -76L20 -62Q60 -90 100 -72Z',
       ink,
     ) +
     outlined('M-30 -18Q0 -40 30 -18Q44 22 0 26Q-44 22 -30 -18Z', '#8A4A44', ink, 6) +
-    fill(disc(-12, 6, 6) + disc(12, 6, 6), ink) +
-    fill(
+    fillPath(circlePath(-12, 6, 6) + circlePath(12, 6, 6), ink) +
+    fillPath(
       'M-92 46Q0 84 92 46Q78 118 0 122Q-78 118 -92 46Z',
       '#4A1414',
       `stroke="${ink}" stroke-width="7" stroke-linejoin="round"`,
@@ -321,14 +368,14 @@ const karakondjul: Beast = (random) => {
           '#D2A93F',
           ink,
           5,
-        ) + circle(x, y + 30, 7, ink)
+        ) + drawCircle(x, y + 30, 7, ink)
       );
     }).join('')
   );
 };
 
 /** The ghost of a mason who was walled into a building. */
-const talasam: Beast = (random) => {
+const talasam: BeastDrawing = (random) => {
   const pale = '#C9DDD4';
   const bricks = times(7, (row) =>
     times(7, (i) => {
@@ -340,28 +387,31 @@ const talasam: Beast = (random) => {
     }).join(''),
   ).join('');
   return (
-    line('M-150 250Q-220 190 -196 90M150 250Q220 190 196 90', pale, 44, 'stroke-linecap="round"') +
+    strokePath('M-150 250Q-220 190 -196 90M150 250Q220 190 196 90', pale, 44, 'stroke-linecap="round"') +
     outlined(
       'M0 -232Q-128 -220 -132 -60Q-140 80 -176 200L-140 186L-126 226L-84 196L-56 240L-16 204L22 242L56 200L92 232L118 190L170 210Q140 80 132 -60Q128 -220 0 -232Z',
       pale,
       ink,
       7,
     ) +
-    fill('M40 -226Q124 -196 132 -60Q140 80 170 210L118 190L92 232Q96 40 70 -80Q70 -170 40 -226Z', '#8FB0AC') +
-    fill(strands(random, [-108, -60, 40, -40], [-130, 170, 60, 180], 12, 3.6, 8), '#8FB0AC') +
-    fill(strands(random, [-60, -210, 10, -222], [-112, -100, -80, -130], 5, 4, -8), parchmentLight) +
-    fill(
+    fillPath(
+      'M40 -226Q124 -196 132 -60Q140 80 170 210L118 190L92 232Q96 40 70 -80Q70 -170 40 -226Z',
+      '#8FB0AC',
+    ) +
+    fillPath(drawStrands(random, [-108, -60, 40, -40], [-130, 170, 60, 180], 12, 3.6, 8), '#8FB0AC') +
+    fillPath(drawStrands(random, [-60, -210, 10, -222], [-112, -100, -80, -130], 5, 4, -8), parchmentLight) +
+    fillPath(
       'M-74 -96Q-44 -120 -18 -88Q-22 -40 -50 -44Q-80 -50 -74 -96ZM74 -96Q44 -120 18 -88Q22 -40 50 -44Q80 -50 74 -96Z',
       ink,
     ) +
-    circle(-44, -76, 12, '#F8E068') +
-    circle(44, -76, 12, '#F8E068') +
+    drawCircle(-44, -76, 12, '#F8E068') +
+    drawCircle(44, -76, 12, '#F8E068') +
     // a mason's moustache and cap
-    fill('M-26 44Q0 32 26 44Q30 76 0 80Q-30 76 -26 44Z', ink) +
-    at(0, -44, 1.12, moustaches.drooping({ mass: '#6C8E8A', cut: '#C9DDD4' }, random)) +
-    at(0, -66, 1.14, furCap({ fur: '#5E807C', cut: '#A9C8C0', height: -26 })(random)) +
+    fillPath('M-26 44Q0 32 26 44Q30 76 0 80Q-30 76 -26 44Z', ink) +
+    placeAt(0, -44, 1.12, moustacheStyles.drooping({ mass: '#6C8E8A', cut: '#C9DDD4' }, random)) +
+    placeAt(0, -66, 1.14, furCap({ fur: '#5E807C', cut: '#A9C8C0', height: -26 })(random)) +
     bricks +
-    mirrored(
+    withMirrorImage(
       outlined(
         'M-214 60Q-240 36 -222 20L-208 34L-204 6L-188 8L-188 34L-176 12L-162 20L-170 46L-152 40L-146 54L-170 84Q-196 94 -214 60Z',
         pale,
@@ -372,7 +422,7 @@ const talasam: Beast = (random) => {
   );
 };
 
-export const beasts = {
+export const beastDrawings = {
   zmey,
   zmeyitsa,
   lamya,
@@ -380,4 +430,4 @@ export const beasts = {
   hala,
   karakondjul,
   talasam,
-} satisfies Record<string, Beast>;
+} satisfies Record<string, BeastDrawing>;

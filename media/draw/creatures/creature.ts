@@ -1,29 +1,35 @@
-import type { ItemOf } from '../../items';
+import type { MediaItemOf } from '../../mediaItems';
 import {
-  at,
-  circle,
-  fill,
-  gouge,
-  grain,
-  palette,
-  rays,
-  rect,
-  render,
-  seeded,
-  seedOf,
-  svg,
+  placeAt,
+  drawCircle,
+  fillPath,
+  taperedStroke,
+  addPaperGrain,
+  paletteColours,
+  rayStrokes,
+  rectPath,
+  renderSvg,
+  createRandom,
+  hashToSeed,
+  createSvg,
   times,
-  tremble,
+  wobbleEdges,
   type Picture,
   type Random,
 } from '../kit';
-import { fir } from '../motifs/nature';
-import { bust, grounds, portrait, type Ground, type Person } from '../people/person';
-import { skins } from '../people/tones';
-import { beasts } from './beasts';
-import { spirits } from './spirits';
+import { drawFir } from '../motifs/nature';
+import {
+  drawBust,
+  portraitBackgrounds,
+  renderPortrait,
+  type PortraitBackground,
+  type PortraitPerson,
+} from '../people/person';
+import { skinColours } from '../people/skinAndHairColours';
+import { beastDrawings } from './beasts';
+import { humanLikeCreatures } from './humanLikeCreatures';
 
-const beastGrounds: Record<keyof typeof beasts, Ground> = {
+const beastGrounds: Record<keyof typeof beastDrawings, PortraitBackground> = {
   zmey: 'gold',
   zmeyitsa: 'indigo',
   lamya: 'sea',
@@ -33,35 +39,36 @@ const beastGrounds: Record<keyof typeof beasts, Ground> = {
   talasam: 'plum',
 };
 
-const creaturesWithHumanFace: Record<string, Person | undefined> = spirits;
+const creaturesWithHumanFace: Record<string, PortraitPerson | undefined> = humanLikeCreatures;
 
-function findCreature(slug: string): { ground: Ground; draw: (random: Random) => string } {
+function findCreature(slug: string): { ground: PortraitBackground; draw: (random: Random) => string } {
   const person = creaturesWithHumanFace[slug];
   if (person) {
-    const skin = skins[person.skin ?? 'tan'];
+    const skin = skinColours[person.skin ?? 'tan'];
     return {
       ground: person.ground,
       draw: (random) =>
         (person.behind?.(skin, random) ?? '') +
-        at(person.shift ?? 0, 0, 1, bust(person, random)) +
+        placeAt(person.shift ?? 0, 0, 1, drawBust(person, random)) +
         (person.held?.(skin, random) ?? ''),
     };
   }
-  const name = slug as keyof typeof beasts;
-  return { ground: beastGrounds[name], draw: beasts[name] };
+  const name = slug as keyof typeof beastDrawings;
+  return { ground: beastGrounds[name], draw: beastDrawings[name] };
 }
 
 /** Draws a creature without its ground, centred on the origin and some 800 wide, as a part of other pictures. */
-export const creatureAlone = (slug: string): string => findCreature(slug).draw(seeded(seedOf(slug)));
+export const drawCreatureAlone = (slug: string): string =>
+  findCreature(slug).draw(createRandom(hashToSeed(slug)));
 
 /** Draws a creature on its ground with rays, centred on the origin. */
-export function creatureDrawing(slug: string): string {
+export function drawCreature(slug: string): string {
   const { ground, draw } = findCreature(slug);
-  const random = seeded(seedOf(slug));
-  const [colour, cut] = grounds[ground];
+  const random = createRandom(hashToSeed(slug));
+  const [colour, cut] = portraitBackgrounds[ground];
   return (
-    fill(rect(-420, -470, 840, 900), colour) +
-    fill(rays(0, -30, 140, 480, 70, 6.5, random), cut) +
+    fillPath(rectPath(-420, -470, 840, 900), colour) +
+    fillPath(rayStrokes(0, -30, 140, 480, 70, 6.5, random), cut) +
     draw(random)
   );
 }
@@ -69,36 +76,36 @@ export function creatureDrawing(slug: string): string {
 /** The creature above a dark wood. The lower third stays dark, because pages lay text over it. */
 function renderBanner(slug: string): Picture {
   const { ground, draw } = findCreature(slug);
-  const random = seeded(seedOf(slug) + 1);
-  const [colour, cut] = grounds[ground];
+  const random = createRandom(hashToSeed(slug) + 1);
+  const [colour, cut] = portraitBackgrounds[ground];
   const dark = '#17141C';
   const trees = (count: number, foot: number, low: number, high: number, leaf: string, light: string) =>
     times(count, (i) => {
       const x = (i + random()) * (900 / count);
-      return at(
+      return placeAt(
         x,
         foot + Math.abs(x - 450) * -0.06,
         1,
-        fir(low + random() * (high - low), leaf, light, random),
+        drawFir(low + random() * (high - low), leaf, light, random),
       );
     }).join('');
   const drawing =
-    fill(rect(0, 0, 900, 1350), colour) +
-    fill(rays(450, 450, 200, 960, 96, 8, random), cut) +
-    circle(450, 450, 165, cut) +
-    at(450, 500, 1.42, draw(random)) +
+    fillPath(rectPath(0, 0, 900, 1350), colour) +
+    fillPath(rayStrokes(450, 450, 200, 960, 96, 8, random), cut) +
+    drawCircle(450, 450, 165, cut) +
+    placeAt(450, 500, 1.42, draw(random)) +
     trees(16, 1030, 130, 230, '#2A2530', '#5A5060') +
-    fill('M0 980Q240 940 450 960T900 970V1350H0Z', '#2A2530') +
-    fill(
+    fillPath('M0 980Q240 940 450 960T900 970V1350H0Z', '#2A2530') +
+    fillPath(
       times(60, () =>
-        gouge(random() * 860, 990 + random() * 160, (random() - 0.5) * 0.2, 60 + random() * 80, 3),
+        taperedStroke(random() * 860, 990 + random() * 160, (random() - 0.5) * 0.2, 60 + random() * 80, 3),
       ).join(''),
       '#463D50',
     ) +
-    trees(9, 1230, 190, 330, dark, palette.madderDark) +
-    fill('M0 1170Q300 1150 450 1160T900 1166V1350H0Z', dark);
-  return grain(tremble(render(svg(900, 1350, drawing)), { scale: 6, frequency: 0.024 }));
+    trees(9, 1230, 190, 330, dark, paletteColours.madderDark) +
+    fillPath('M0 1170Q300 1150 450 1160T900 1166V1350H0Z', dark);
+  return addPaperGrain(wobbleEdges(renderSvg(createSvg(900, 1350, drawing)), { scale: 6, frequency: 0.024 }));
 }
 
-export const creature = ({ creature: slug, form }: ItemOf<'creature'>): Picture =>
-  form === 'banner' ? renderBanner(slug) : portrait(creatureDrawing(slug));
+export const renderCreature = ({ creature: slug, form }: MediaItemOf<'creature'>): Picture =>
+  form === 'banner' ? renderBanner(slug) : renderPortrait(drawCreature(slug));

@@ -1,9 +1,21 @@
-import { at, circle, disc, fill, gouge, n, palette, polygon, times, type Point, type Random } from '../kit';
-import { outlined, strands } from '../people/strands';
+import {
+  placeAt,
+  drawCircle,
+  circlePath,
+  fillPath,
+  taperedStroke,
+  rounded,
+  paletteColours,
+  polygonPath,
+  times,
+  type Point,
+  type Random,
+} from '../kit';
+import { outlined, drawStrands } from '../people/strands';
 
-const { ink } = palette;
+const { ink } = paletteColours;
 
-export interface Hide {
+export interface SerpentColours {
   skin: string;
   /** The side in shade. */
   shade: string;
@@ -34,10 +46,10 @@ function smoothCurve(points: readonly Point[], steps = 14): Point[] {
 }
 
 /** Draws a snake's body along a line, with belly plates on one side and spikes on the other. */
-export function coil(
+export function drawSerpentBody(
   points: readonly Point[],
   [from, to]: readonly [number, number],
-  hide: Hide,
+  hide: SerpentColours,
   { belly = 1, spikes = 1 }: { belly?: 1 | -1; spikes?: number } = {},
 ): string {
   const line = smoothCurve(points);
@@ -54,19 +66,25 @@ export function coil(
     return [point[0] + nx * half * share, point[1] + ny * half * share];
   };
   const row = (share: number) => frames.map((_, i) => side(i, share));
-  const band = (a: number, b: number) => polygon([...row(a), ...row(b).reverse()]);
+  const band = (a: number, b: number) => polygonPath([...row(a), ...row(b).reverse()]);
   const spines = times(Math.floor(last / 5), (k) => {
     const i = k * 5 + 2;
     const { nx, ny, half } = frames[i]!;
     const [x, y] = side(i, -belly * 0.9);
     const [tx, ty] = side(Math.min(last, i + 3), -belly * (1 + (26 * spikes) / half));
     const [ex, ey] = side(Math.min(last, i + 5), -belly * 0.9);
-    return `M${n(x + nx * 0)} ${n(y + ny * 0)}L${n(tx)} ${n(ty)}L${n(ex)} ${n(ey)}Z`;
+    return `M${rounded(x + nx * 0)} ${rounded(y + ny * 0)}L${rounded(tx)} ${rounded(ty)}L${rounded(ex)} ${rounded(ey)}Z`;
   }).join('');
   const plates = times(Math.floor(last / 3), (k) => {
     const a = side(k * 3, belly * 0.38);
     const b = side(k * 3, belly);
-    return gouge(a[0], a[1], Math.atan2(b[1] - a[1], b[0] - a[0]), Math.hypot(b[0] - a[0], b[1] - a[1]), 3);
+    return taperedStroke(
+      a[0],
+      a[1],
+      Math.atan2(b[1] - a[1], b[0] - a[0]),
+      Math.hypot(b[0] - a[0], b[1] - a[1]),
+      3,
+    );
   }).join('');
   const scales = times(Math.floor(last / 2), (k) => {
     const i = k * 2;
@@ -74,21 +92,21 @@ export function coil(
       .map((share, row) => {
         const [x, y] = side(Math.min(last, i + (row % 2)), belly * share);
         const { nx, ny } = frames[i]!;
-        return gouge(x, y, Math.atan2(-nx, ny) + 0.5 * (row % 2 ? 1 : -1), 13, 3);
+        return taperedStroke(x, y, Math.atan2(-nx, ny) + 0.5 * (row % 2 ? 1 : -1), 13, 3);
       })
       .join('');
   }).join('');
   return (
     (spikes ? outlined(spines, hide.crest, ink, 5) : '') +
-    outlined(polygon([...row(1), ...row(-1).reverse()]), hide.skin, ink, 7) +
-    fill(band(-belly * 0.98, -belly * 0.55), hide.shade) +
-    fill(band(belly * 0.38, belly * 0.97), hide.belly) +
-    fill(plates, hide.bellyShade) +
-    fill(scales, hide.light)
+    outlined(polygonPath([...row(1), ...row(-1).reverse()]), hide.skin, ink, 7) +
+    fillPath(band(-belly * 0.98, -belly * 0.55), hide.shade) +
+    fillPath(band(belly * 0.38, belly * 0.97), hide.belly) +
+    fillPath(plates, hide.bellyShade) +
+    fillPath(scales, hide.light)
   );
 }
 
-export interface HeadLook {
+export interface DragonHeadLook {
   horns?: 'stag' | 'ram' | 'none';
   ears?: boolean;
   beard?: boolean;
@@ -98,10 +116,10 @@ export interface HeadLook {
 }
 
 /** Draws a dragon's head from the side, looking left with its mouth open. It sits on the end of a neck. */
-export function dragonHead(hide: Hide, look: HeadLook, random: Random): string {
+export function drawDragonHead(hide: SerpentColours, look: DragonHeadLook, random: Random): string {
   const { skin, shade, light, crest, eye, belly } = hide;
   const horn = (x: number, y: number, turn: number, scale: number) =>
-    at(
+    placeAt(
       x,
       y,
       scale,
@@ -112,14 +130,17 @@ export function dragonHead(hide: Hide, look: HeadLook, random: Random): string {
             ink,
             5,
           ) +
-            fill(
+            fillPath(
               times(5, (i) =>
-                gouge(6 + i * 18, -14 - Math.sin((i / 4) * 3) * 36, -1.2 + i * 0.4, 24, 3),
+                taperedStroke(6 + i * 18, -14 - Math.sin((i / 4) * 3) * 36, -1.2 + i * 0.4, 24, 3),
               ).join(''),
               '#8A6A4A',
             )
         : outlined('M-14 4Q10 -60 78 -96Q54 -50 24 8Z', '#E3D0A0', ink, 5) +
-            fill(times(4, (i) => gouge(-2 + i * 14, -10 - i * 19, 0.5, 26 - i * 4, 3)).join(''), '#8A6A4A'),
+            fillPath(
+              times(4, (i) => taperedStroke(-2 + i * 14, -10 - i * 19, 0.5, 26 - i * 4, 3)).join(''),
+              '#8A6A4A',
+            ),
       turn,
     );
   return (
@@ -129,25 +150,25 @@ export function dragonHead(hide: Hide, look: HeadLook, random: Random): string {
           '#E0702C',
           ink,
           5,
-        ) + fill('M-196 30Q-240 18 -276 32Q-262 44 -282 62Q-250 66 -232 60Q-210 54 -192 42Z', '#F8D068')
+        ) + fillPath('M-196 30Q-240 18 -276 32Q-262 44 -282 62Q-250 66 -232 60Q-210 54 -192 42Z', '#F8D068')
       : '') +
     (look.horns === 'none' ? '' : horn(26, -66, -4, 0.95)) +
     (look.ears ? outlined('M30 -50Q70 -96 116 -84Q96 -66 104 -46Q74 -34 44 -30Z', skin, ink, 5) : '') +
     (look.fins
       ? outlined('M36 -56L96 -112L92 -72L134 -70L106 -38L134 -6L88 -6L84 30L40 4Z', crest, ink, 5) +
-        fill(
-          gouge(48, -46, -0.7, 60, 4) +
-            gouge(52, -32, -0.25, 70, 4) +
-            gouge(52, -16, 0.2, 66, 4) +
-            gouge(48, 0, 0.7, 40, 4),
+        fillPath(
+          taperedStroke(48, -46, -0.7, 60, 4) +
+            taperedStroke(52, -32, -0.25, 70, 4) +
+            taperedStroke(52, -16, 0.2, 66, 4) +
+            taperedStroke(48, 0, 0.7, 40, 4),
           light,
         )
       : '') +
     // the lower jaw, the throat, the tongue
     outlined('M30 10Q-40 34 -92 40Q-130 50 -148 44Q-156 66 -120 78Q-50 98 16 80Q60 66 64 20Z', skin, ink, 6) +
-    fill('M-136 56Q-60 74 10 62Q50 52 60 26L64 20Q60 66 16 80Q-50 98 -120 78Q-142 70 -136 56Z', belly) +
-    fill('M36 8Q-40 8 -146 4L-138 46Q-60 46 8 44Q36 34 36 8Z', '#4A1414') +
-    fill(
+    fillPath('M-136 56Q-60 74 10 62Q50 52 60 26L64 20Q60 66 16 80Q-50 98 -120 78Q-142 70 -136 56Z', belly) +
+    fillPath('M36 8Q-40 8 -146 4L-138 46Q-60 46 8 44Q36 34 36 8Z', '#4A1414') +
+    fillPath(
       'M10 36Q-60 20 -116 34Q-150 34 -170 20Q-156 44 -120 46Q-60 50 10 44Z',
       '#C4402E',
       `stroke="${ink}" stroke-width="4"`,
@@ -161,28 +182,33 @@ export function dragonHead(hide: Hide, look: HeadLook, random: Random): string {
       ink,
       7,
     ) +
-    fill('M66 22Q84 -40 48 -70Q30 -82 8 -84Q40 -50 28 -14Q10 6 -20 8Q0 12 6 20Q26 24 40 14Z', shade) +
-    fill(
-      strands(random, [-56, -50, -20, -74], [-140, -28, -60, -30], 5, 3.4) +
-        strands(random, [0, -76, 40, -66], [20, -20, 56, -10], 5, 3),
+    fillPath('M66 22Q84 -40 48 -70Q30 -82 8 -84Q40 -50 28 -14Q10 6 -20 8Q0 12 6 20Q26 24 40 14Z', shade) +
+    fillPath(
+      drawStrands(random, [-56, -50, -20, -74], [-140, -28, -60, -30], 5, 3.4) +
+        drawStrands(random, [0, -76, 40, -66], [20, -20, 56, -10], 5, 3),
       light,
     ) +
     outlined('M-158 10L-147 36L-136 9ZM-86 9L-76 32L-66 9Z', '#F8EED3', ink, 3.5) +
     // brow, eye and nostril
     outlined('M-66 -58Q-44 -84 -6 -74Q10 -66 16 -50Q-24 -58 -60 -42Z', crest, ink, 5) +
-    fill('M-50 -44Q-26 -58 0 -44Q-22 -22 -50 -44Z', eye, `stroke="${ink}" stroke-width="4.5"`) +
-    fill('M-26 -54Q-18 -42 -26 -31Q-33 -42 -26 -54Z', ink) +
-    circle(-33, -46, 2.6, '#FFFBEA') +
+    fillPath('M-50 -44Q-26 -58 0 -44Q-22 -22 -50 -44Z', eye, `stroke="${ink}" stroke-width="4.5"`) +
+    fillPath('M-26 -54Q-18 -42 -26 -31Q-33 -42 -26 -54Z', ink) +
+    drawCircle(-33, -46, 2.6, '#FFFBEA') +
     (look.lashes
-      ? fill(gouge(-48, -46, 3.6, 24, 3) + gouge(-44, -50, 3.9, 26, 3) + gouge(-36, -54, 4.2, 24, 3), ink)
+      ? fillPath(
+          taperedStroke(-48, -46, 3.6, 24, 3) +
+            taperedStroke(-44, -50, 3.9, 26, 3) +
+            taperedStroke(-36, -54, 4.2, 24, 3),
+          ink,
+        )
       : '') +
-    fill(disc(-164, -14, 5) + gouge(-160, -20, -0.4, 18, 3), ink) +
+    fillPath(circlePath(-164, -14, 5) + taperedStroke(-160, -20, -0.4, 18, 3), ink) +
     (look.beard ? outlined('M-96 78L-104 128L-80 100L-70 140L-50 96L-30 124L-26 88Z', crest, ink, 5) : '')
   );
 }
 
 /** Draws a wing like a bat's, opening to the upper right. */
-export function wing(colour: string, shade: string, bone: string): string {
+export function drawDragonWing(colour: string, shade: string, bone: string): string {
   const fingers = [
     [250, -196],
     [288, -96],
@@ -196,11 +222,11 @@ export function wing(colour: string, shade: string, bone: string): string {
       ink,
       7,
     ) +
-    fill('M96 -160Q150 -60 128 96Q160 60 206 84Q222 20 268 4Q190 -80 96 -160Z', shade) +
+    fillPath('M96 -160Q150 -60 128 96Q160 60 206 84Q222 20 268 4Q190 -80 96 -160Z', shade) +
     fingers
       .map(([x, y]) =>
-        fill(
-          gouge(96, -160, Math.atan2(y + 160, x - 96), Math.hypot(x - 96, y + 160), 11),
+        fillPath(
+          taperedStroke(96, -160, Math.atan2(y + 160, x - 96), Math.hypot(x - 96, y + 160), 11),
           bone,
           `stroke="${ink}" stroke-width="4"`,
         ),

@@ -1,8 +1,8 @@
-import { seeded } from './random';
+import { createRandom } from './random';
 
 /** Creates smooth noise between about -0.7 and 0.7. The same seed gives the same noise. */
-export function perlin(seed: number): (x: number, y: number) => number {
-  const random = seeded(seed);
+export function createPerlinNoise(seed: number): (x: number, y: number) => number {
+  const random = createRandom(seed);
   const order = new Uint8Array(512);
   for (let i = 0; i < 256; i++) order[i] = i;
   for (let i = 255; i > 0; i--) {
@@ -42,7 +42,7 @@ export function perlin(seed: number): (x: number, y: number) => number {
   };
 }
 
-export interface NoiseField {
+export interface NoiseOptions {
   width: number;
   height: number;
   frequency: number | readonly [x: number, y: number];
@@ -51,8 +51,8 @@ export interface NoiseField {
 }
 
 /** Noise for a whole picture. Each octave has twice the frequency and half the height of the one before. */
-export function noiseField({ width, height, frequency, octaves, seed }: NoiseField): Float32Array {
-  const noise = perlin(seed);
+export function createNoiseField({ width, height, frequency, octaves, seed }: NoiseOptions): Float32Array {
+  const noise = createPerlinNoise(seed);
   const [fx, fy] = typeof frequency === 'number' ? [frequency, frequency] : frequency;
   const values = new Float32Array(width * height);
   for (let y = 0, i = 0; y < height; y++)

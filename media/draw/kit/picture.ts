@@ -2,15 +2,15 @@ import { Resvg } from '@resvg/resvg-js';
 import { readdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
-import { noiseField } from './noise';
-import { seeded } from './random';
+import { createNoiseField } from './noise';
+import { createRandom } from './random';
 
 /** RGBA pixels. Colours are premultiplied by alpha unless `straight` is set. */
 export interface Picture {
   width: number;
   height: number;
   pixels: Uint8Array;
-  straight?: boolean;
+  isStraightAlpha?: boolean;
 }
 
 const fontFolder = dirname(require.resolve('@expo-google-fonts/alegreya/package.json'));
@@ -28,15 +28,15 @@ const fontFiles = [
     .map((file) => join(folder, file));
 });
 
-/** Renders an SVG. Noise filters inside an SVG are slow and can crash the process: use `tremble` and `grain`. */
-export function render(svg: string): Picture {
+/** Renders an SVG. Noise filters inside an SVG are slow and can crash the process: use `wobbleEdges` and `addPaperGrain`. */
+export function renderSvg(svg: string): Picture {
   const image = new Resvg(svg, {
     font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Alegreya' },
   }).render();
   return { width: image.width, height: image.height, pixels: image.pixels };
 }
 
-export interface Tremble {
+export interface WobbleOptions {
   /** How far edges move, in pixels: 7 for a landscape, 5 for a portrait, 4 for a card, 2.4 for metal. */
   scale: number;
   /** Waves per pixel: 0.022 for a landscape, 0.028 for a portrait, 0.04 for a stamp. */
@@ -48,7 +48,10 @@ export interface Tremble {
 const NOISE_STEP = 4;
 
 /** Makes edges look drawn by hand: moves every pixel a little, neighbours together. */
-export function tremble(picture: Picture, { scale, frequency, octaves = 2, seed = 7 }: Tremble): Picture {
+export function wobbleEdges(
+  picture: Picture,
+  { scale, frequency, octaves = 2, seed = 7 }: WobbleOptions,
+): Picture {
   const { width, height, pixels } = picture;
   // the noise changes so slowly that every fourth pixel is enough
   const columns = Math.ceil(width / NOISE_STEP) + 2;
@@ -58,8 +61,8 @@ export function tremble(picture: Picture, { scale, frequency, octaves = 2, seed 
     frequency: frequency * NOISE_STEP,
     octaves,
   };
-  const across = noiseField({ ...field, seed });
-  const down = noiseField({ ...field, seed: seed + 101 });
+  const across = createNoiseField({ ...field, seed });
+  const down = createNoiseField({ ...field, seed: seed + 101 });
   const out = new Uint8Array(pixels.length);
   const reach = scale / 2;
   for (let y = 0, o = 0; y < height; y++) {
@@ -108,7 +111,7 @@ function getPaperFibres(width: number, height: number): Float32Array {
   const key = `${width}x${height}`;
   const known = paperCache.get(key);
   if (known) return known;
-  const random = seeded(3);
+  const random = createRandom(3);
   const values = new Float32Array(width * height);
   const row = new Float32Array(width);
   for (let y = 0, i = 0; y < height; y++) {
@@ -127,7 +130,7 @@ const paperLight = [255, 244, 214] as const;
 const paperInk = [43, 27, 23] as const;
 
 /** Lays paper grain over a picture, in place. Transparent pixels stay transparent. The usual amount is 8 to 10. */
-export function grain(picture: Picture, amount = 9): Picture {
+export function addPaperGrain(picture: Picture, amount = 9): Picture {
   const { width, height, pixels } = picture;
   const fibres = getPaperFibres(width, height);
   for (let i = 0, p = 0; i < fibres.length; i++, p += 4) {
@@ -142,8 +145,8 @@ export function grain(picture: Picture, amount = 9): Picture {
   return picture;
 }
 
-/** Crops the edges, where `tremble` mixes in pixels from outside of the picture. */
-export function trim(picture: Picture, share = 0.01): Picture {
+/** Crops the edges, where `wobbleEdges` mixes in pixels from outside of the picture. */
+export function cropEdges(picture: Picture, share = 0.01): Picture {
   const left = Math.round(picture.width * share);
   const top = Math.round(picture.height * share);
   const width = picture.width - 2 * left;
@@ -156,20 +159,25 @@ export function trim(picture: Picture, share = 0.01): Picture {
   return { width, height, pixels };
 }
 
-export interface Encoding {
+export interface EncodingOptions {
   width?: number;
   quality?: number;
   alphaQuality?: number;
 }
 
 /** Encodes a picture as WebP, or as PNG with a palette. */
-export function encode(
+export function encodePicture(
   picture: Picture,
   format: 'webp' | 'png',
-  { width, quality = 80, alphaQuality = 80 }: Encoding = {},
+  { width, quality = 80, alphaQuality = 80 }: EncodingOptions = {},
 ): Promise<Buffer> {
   const image = sharp(picture.pixels, {
-    raw: { width: picture.width, height: picture.height, channels: 4, premultiplied: !picture.straight },
+    raw: {
+      width: picture.width,
+      height: picture.height,
+      channels: 4,
+      premultiplied: !picture.isStraightAlpha,
+    },
   });
   // a PNG is twice as large as a WebP, so pictures of low quality are also scaled down
   const share = format === 'png' && quality < 76 ? 0.84 : 1;

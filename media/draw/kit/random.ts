@@ -1,7 +1,7 @@
 export type Random = () => number;
 
 /** Creates a generator of numbers from 0 to 1. The same seed gives the same picture on every machine. */
-export function seeded(seed: number): Random {
+export function createRandom(seed: number): Random {
   let state = Math.imul(seed + 1, 2654435761) >>> 0;
   return () => {
     state = (state + 0x6d2b79f5) | 0;
@@ -12,20 +12,21 @@ export function seeded(seed: number): Random {
 }
 
 /** Hashes a text to a seed. */
-export function seedOf(text: string): number {
+export function hashToSeed(text: string): number {
   let hash = 2166136261;
   for (let i = 0; i < text.length; i++) hash = Math.imul(hash ^ text.charCodeAt(i), 16777619);
   return (hash >>> 0) % 1_000_003;
 }
 
-export const between = (random: Random, low: number, high: number) => low + random() * (high - low);
+export const randomBetween = (random: Random, low: number, high: number) => low + random() * (high - low);
 
 /** A random number between -spread/2 and +spread/2. */
-export const around = (random: Random, spread: number) => (random() - 0.5) * spread;
+export const randomOffset = (random: Random, spread: number) => (random() - 0.5) * spread;
 
 export const lerp = (from: number, to: number, share: number) => from + (to - from) * share;
 
 export const times = <T>(count: number, make: (index: number) => T): T[] =>
   Array.from({ length: Math.max(0, Math.round(count)) }, (_, i) => make(i));
 
-export const pick = <T>(random: Random, list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
+export const pickRandom = <T>(random: Random, list: readonly T[]): T =>
+  list[Math.floor(random() * list.length)]!;

@@ -1,5 +1,5 @@
-import { seeded } from './random';
-import { n } from './shape';
+import { createRandom } from './random';
+import { rounded } from './svg';
 
 /** Cross-stitches by their position ("x,y"), each with the number of its thread. */
 export type Stitches = Map<string, number>;
@@ -10,8 +10,8 @@ const parsePosition = (key: string) => key.split(',').map(Number) as [number, nu
  * Creates a motif of diamond rings, arms and hooks from a seed, on a square of half size `half`. Every stitch is
  * mirrored to eight places, which makes the motif look like embroidery.
  */
-export function stitchMotif(seed: number, half = 7, threads = 3): Stitches {
-  const random = seeded(seed);
+export function createStitchMotif(seed: number, half = 7, threads = 3): Stitches {
+  const random = createRandom(seed);
   const cells: Stitches = new Map();
   const put = (x: number, y: number, thread: number) => {
     for (const [a, b] of [
@@ -63,13 +63,13 @@ const distinctMotifs = new Map<string, { motifs: Stitches[]; seed: number }>();
  * Returns a motif from a list in which all differ clearly. Many seeds give nearly the same motif (318 of 400 small
  * ones did), so near copies are skipped, as are sparse and crowded motifs. The list repeats after some dozens.
  */
-export function distinctMotif(index: number, half = 5, threads = 1): Stitches {
+export function getDistinctStitchMotif(index: number, half = 5, threads = 1): Stitches {
   const key = `${half},${threads}`;
   const row = distinctMotifs.get(key) ?? { motifs: [], seed: 0 };
   distinctMotifs.set(key, row);
   const { motifs } = row;
   while (motifs.length <= index && row.seed < 2000) {
-    const motif = stitchMotif(row.seed++, half, threads);
+    const motif = createStitchMotif(row.seed++, half, threads);
     const filled = motif.size / (2 * half + 1) ** 2;
     if (filled >= 0.35 && filled <= 0.65 && motifs.every((other) => getSimilarity(motif, other, half) <= 0.9))
       motifs.push(motif);
@@ -78,7 +78,7 @@ export function distinctMotif(index: number, half = 5, threads = 1): Stitches {
 }
 
 /** Draws stitches around a point, as crosses, or as squares where they are too small for crosses. */
-export function embroider(
+export function drawStitches(
   stitches: Stitches,
   size: number,
   threads: readonly string[],
@@ -88,21 +88,21 @@ export function embroider(
 ): string {
   const paths: string[] = threads.map(() => '');
   const arm = size * 0.36;
-  const side = n(size * 0.92);
+  const side = rounded(size * 0.92);
   for (const [key, thread] of stitches) {
     const [column, row] = parsePosition(key);
     const cx = x + column * size;
     const cy = y + row * size;
     paths[thread % threads.length] +=
       form === 'cross'
-        ? `M${n(cx - arm)} ${n(cy - arm)}l${n(2 * arm)} ${n(2 * arm)}m0 ${n(-2 * arm)}l${n(-2 * arm)} ${n(2 * arm)}`
-        : `M${n(cx - size * 0.46)} ${n(cy - size * 0.46)}h${side}v${side}h-${side}z`;
+        ? `M${rounded(cx - arm)} ${rounded(cy - arm)}l${rounded(2 * arm)} ${rounded(2 * arm)}m0 ${rounded(-2 * arm)}l${rounded(-2 * arm)} ${rounded(2 * arm)}`
+        : `M${rounded(cx - size * 0.46)} ${rounded(cy - size * 0.46)}h${side}v${side}h-${side}z`;
   }
   return paths
     .map((path, i) => {
       if (!path) return '';
       return form === 'cross'
-        ? `<path d="${path}" stroke="${threads[i]}" stroke-width="${n(size * 0.34)}" stroke-linecap="round" fill="none"/>`
+        ? `<path d="${path}" stroke="${threads[i]}" stroke-width="${rounded(size * 0.34)}" stroke-linecap="round" fill="none"/>`
         : `<path d="${path}" fill="${threads[i]}"/>`;
     })
     .join('');
@@ -112,8 +112,8 @@ export function embroider(
  * A border of `length` stitches (an odd number) and 2 × half + 1 rows: one motif repeats, with small triangles between.
  * It is laid out from the middle, so that both ends match.
  */
-export function frieze(seed: number, length: number, half: number, threads = 3): Stitches {
-  const motif = stitchMotif(seed, half, threads);
+export function createStitchBorder(seed: number, length: number, half: number, threads = 3): Stitches {
+  const motif = createStitchMotif(seed, half, threads);
   const cells: Stitches = new Map();
   const period = 2 * half + 2;
   const reach = Math.floor(length / 2);

@@ -1,26 +1,26 @@
 import {
-  around,
-  at,
-  between,
-  circle,
-  fill,
-  gouge,
-  mix,
-  polygon,
-  rays,
-  rect,
+  randomOffset,
+  placeAt,
+  randomBetween,
+  drawCircle,
+  fillPath,
+  taperedStroke,
+  mixColours,
+  polygonPath,
+  rayStrokes,
+  rectPath,
   times,
   type Point,
   type Random,
-  scattered,
+  scatterStrokes,
 } from '../kit';
-import { together } from '../motifs/figure';
-import { cottage, house, publicBuilding } from '../motifs/houses';
-import { fir, firs, flock, mountain, sea, sky } from '../motifs/nature';
-import { poplar, reeds, rosebush, tree, wheat } from '../motifs/plants';
-import { cliff, sandPyramids, stones } from '../motifs/rocks';
-import type { Hour } from './hours';
-import { height, standing, width } from './view';
+import { combineFigures } from '../motifs/figure';
+import { stoneRoofCottage, revivalHouse, publicBuilding } from '../motifs/houses';
+import { drawFir, drawFirs, drawBirdFlock, drawMountain, drawSea, drawSky } from '../motifs/nature';
+import { poplar, drawReeds, rosebush, leafyTree, drawWheat } from '../motifs/plants';
+import { drawCliff, earthPyramids, rockColours } from '../motifs/rocks';
+import type { HourColours } from './hourColours';
+import { SCENE_HEIGHT, drawFigure, SCENE_WIDTH } from './scene';
 
 export interface SkyLook {
   sun?: Point;
@@ -31,12 +31,12 @@ export interface SkyLook {
 }
 
 const chooseSunPosition = (random: Random): Point => [
-  random() < 0.5 ? between(random, 190, 380) : between(random, 820, 1010),
-  between(random, 170, 270),
+  random() < 0.5 ? randomBetween(random, 190, 380) : randomBetween(random, 820, 1010),
+  randomBetween(random, 170, 270),
 ];
 
-export function heavens(
-  hour: Hour,
+export function drawSkyAndSun(
+  hour: HourColours,
   random: Random,
   { sun = chooseSunPosition(random), birds = false, beams = false, reach = 400 }: SkyLook = {},
 ): string {
@@ -46,9 +46,9 @@ export function heavens(
   const radius = hour.moon ? 42 : 50;
   const aside = x > 600 ? -270 : 270;
   const stars = hour.moon
-    ? fill(
+    ? fillPath(
         times(70, () => {
-          const sx = random() * width;
+          const sx = random() * SCENE_WIDTH;
           const sy = random() * reach;
           const r = 1.4 + random() * 2.6;
           return `M${sx.toFixed(0)} ${(sy - r).toFixed(1)}l${r} ${r}l${-r} ${r}l${-r} ${-r}Z`;
@@ -57,36 +57,39 @@ export function heavens(
       )
     : '';
   const craters = hour.moon
-    ? fill(
+    ? fillPath(
         times(7, () =>
-          gouge(x - 26 + random() * 34, y - 22 + random() * 44, 0.2, 12 + random() * 10, 2.4),
+          taperedStroke(x - 26 + random() * 34, y - 22 + random() * 44, 0.2, 12 + random() * 10, 2.4),
         ).join(''),
-        mix(hour.sun, hour.sky[1]!, 0.35),
+        mixColours(hour.sun, hour.sky[1]!, 0.35),
       )
     : '';
   return (
-    sky(width, hour.sky, edges, random) +
+    drawSky(SCENE_WIDTH, hour.sky, edges, random) +
     stars +
     (beams
-      ? fill(rays(x, y, radius + 22, 620, 54, 4.5, random), mix(hour.sun, hour.sky[bands - 1]!, 0.3))
+      ? fillPath(
+          rayStrokes(x, y, radius + 22, 620, 54, 4.5, random),
+          mixColours(hour.sun, hour.sky[bands - 1]!, 0.3),
+        )
       : '') +
-    circle(x, y, radius, hour.sun) +
+    drawCircle(x, y, radius, hour.sun) +
     craters +
-    (hour.apparition ? at(600, 250, 0.82, hour.apparition) : '') +
+    (hour.apparition ? placeAt(600, 250, 0.82, hour.apparition) : '') +
     (birds
-      ? flock(
+      ? drawBirdFlock(
           [
             [x + aside, y - 90, 0.8],
             [x + aside * 0.7, y - 130, 0.55],
             [x + aside * 1.25, y - 150, 0.6],
           ],
-          hour.front[0],
+          hour.foreground[0],
         )
       : '')
   );
 }
 
-export type Distance =
+export type BackgroundKind =
   | 'peaks'
   | 'snowy'
   | 'ridge'
@@ -103,17 +106,17 @@ export type Distance =
   | 'none';
 
 /** Draws what lies behind the subject, down to a line at `foot`. */
-export function distance(kind: Distance, hour: Hour, random: Random, foot = 600): string {
+export function drawBackground(kind: BackgroundKind, hour: HourColours, random: Random, foot = 600): string {
   const range = (
     list: readonly (readonly [x: number, halfWidth: number, height: number])[],
-    look: Hour['far'],
+    look: HourColours['far'],
     y: number,
     snow?: string,
   ) =>
     list
-      .map(([x, w, h]) => mountain(x, y, w, h, { ...look, snow, cuts: Math.round(h / 9) }, random))
+      .map(([x, w, h]) => drawMountain(x, y, w, h, { ...look, snow, cuts: Math.round(h / 9) }, random))
       .join('');
-  const shift = around(random, 160);
+  const shift = randomOffset(random, 160);
   const hill = (y: number, rise: number, phase: number, colour: string) => {
     const points: Point[] = times(13, (i) => [
       i * 100,
@@ -126,7 +129,7 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
           : `M-10 ${py.toFixed(0)}`,
       )
       .join('');
-    return fill(`${crest}V${foot + 90}H-10Z`, colour);
+    return fillPath(`${crest}V${foot + 90}H-10Z`, colour);
   };
   switch (kind) {
     case 'peaks':
@@ -175,33 +178,33 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
     case 'hills':
       return (
         hill(foot - 60, 150, shift / 40, hour.far.lit) +
-        fill(
-          scattered(60, [0, foot - 170, width, foot - 20], [-0.4, 0.4], [40, 100], 2.4, random),
+        fillPath(
+          scatterStrokes(60, [0, foot - 170, SCENE_WIDTH, foot - 20], [-0.4, 0.4], [40, 100], 2.4, random),
           hour.far.shade,
         ) +
         hill(foot, 110, shift / 30 + 2, hour.near.lit) +
-        fill(
-          scattered(60, [0, foot - 60, width, foot + 40], [-0.3, 0.3], [30, 90], 2.4, random),
+        fillPath(
+          scatterStrokes(60, [0, foot - 60, SCENE_WIDTH, foot + 40], [-0.3, 0.3], [30, 90], 2.4, random),
           hour.near.shade,
         )
       );
     case 'plain': {
       const strips = times(7, (i) => {
         const y = foot - 70 + i * 13;
-        return fill(
-          rect(-10, y, width + 20, 60),
-          mix(i % 2 ? hour.far.lit : hour.ground[1], hour.far.shade, 0.14 * (i % 3)),
+        return fillPath(
+          rectPath(-10, y, SCENE_WIDTH + 20, 60),
+          mixColours(i % 2 ? hour.far.lit : hour.ground[1], hour.far.shade, 0.14 * (i % 3)),
         );
       }).join('');
       return (
         hill(foot - 80, 46, shift / 40, hour.far.shade) +
         strips +
         times(26, (i) =>
-          standing(
+          drawFigure(
             hour,
             random,
             poplar(34 + random() * 26),
-            (i * 173) % width,
+            (i * 173) % SCENE_WIDTH,
             foot - 8 + random() * 8,
             1,
             0,
@@ -211,21 +214,21 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
     }
     case 'sea':
       return (
-        fill(`M-10 ${foot - 130}Q200 ${foot - 158} 420 ${foot - 126}V${foot - 100}H-10Z`, hour.far.lit) +
-        sea(width, foot - 128, foot + 60, hour.water, random, 845)
+        fillPath(`M-10 ${foot - 130}Q200 ${foot - 158} 420 ${foot - 126}V${foot - 100}H-10Z`, hour.far.lit) +
+        drawSea(SCENE_WIDTH, foot - 128, foot + 60, hour.water, random, 845)
       );
     case 'river':
       return (
         hill(foot - 120, 60, shift / 40, hour.far.lit) +
-        firs(
+        drawFirs(
           60,
-          (r) => [r() * width, foot - 104 + r() * 12],
+          (r) => [r() * SCENE_WIDTH, foot - 104 + r() * 12],
           [20, 40],
           hour.far.shade,
           hour.far.lit,
           random,
         ) +
-        sea(width, foot - 100, foot + 40, hour.water, random)
+        drawSea(SCENE_WIDTH, foot - 100, foot + 40, hour.water, random)
       );
     case 'pyramids':
       return [
@@ -234,7 +237,7 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
         [420, 0.66],
         [800, 0.7],
       ]
-        .map(([x, s]) => standing(hour, random, sandPyramids(), x! + shift * 0.4, foot + 20, s! * 1.15, 0))
+        .map(([x, s]) => drawFigure(hour, random, earthPyramids(), x! + shift * 0.4, foot + 20, s! * 1.15, 0))
         .join('');
     case 'cliffs':
       return (
@@ -261,16 +264,19 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
     case 'village': {
       const homes = times(
         15,
-        (i) => [40 + i * 80 + around(random, 30), foot - 6 - Math.abs(i - 7) * 7 - (i % 2) * 26, i] as const,
+        (i) =>
+          [40 + i * 80 + randomOffset(random, 30), foot - 6 - Math.abs(i - 7) * 7 - (i % 2) * 26, i] as const,
       );
       return (
-        distance('ridge', hour, random, foot - 40) +
+        drawBackground('ridge', hour, random, foot - 40) +
         homes
           .map(([x, y, i]) =>
-            standing(
+            drawFigure(
               hour,
               random,
-              i % 3 ? cottage({ timber: i % 2 === 0 }) : house({ width: 110, floors: 1, jut: 6 }),
+              i % 3
+                ? stoneRoofCottage({ timber: i % 2 === 0 })
+                : revivalHouse({ width: 110, floors: 1, jut: 6 }),
               x,
               y,
               0.52,
@@ -278,7 +284,14 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
             ),
           )
           .join('') +
-        firs(46, (r) => [r() * width, foot - 10 + r() * 24], [34, 62], hour.forest[0], hour.forest[1], random)
+        drawFirs(
+          46,
+          (r) => [r() * SCENE_WIDTH, foot - 10 + r() * 24],
+          [34, 62],
+          hour.forest[0],
+          hour.forest[1],
+          random,
+        )
       );
     }
     case 'town': {
@@ -287,7 +300,7 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
         10,
         (i) =>
           [
-            house({
+            revivalHouse({
               width: 130 + (i % 3) * 26,
               floors: 1 + (i % 2),
               wall: walls[(i * 5 + Math.round(Math.abs(shift))) % 6],
@@ -299,8 +312,8 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
           ] as const,
       );
       return (
-        distance('hills', hour, random, foot - 60) +
-        standing(hour, random, together(...row), 600, foot + 30, 0.72, 3)
+        drawBackground('hills', hour, random, foot - 60) +
+        drawFigure(hour, random, combineFigures(...row), 600, foot + 30, 0.72, 3)
       );
     }
     case 'city':
@@ -325,8 +338,8 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
           ] as const,
       );
       return (
-        distance(kind === 'capital' ? 'ridge' : 'hills', hour, random, foot - 40) +
-        standing(hour, random, together(...row), 600, foot + 44, 0.74, 3)
+        drawBackground(kind === 'capital' ? 'ridge' : 'hills', hour, random, foot - 40) +
+        drawFigure(hour, random, combineFigures(...row), 600, foot + 44, 0.74, 3)
       );
     }
     case 'none':
@@ -334,24 +347,24 @@ export function distance(kind: Distance, hour: Hour, random: Random, foot = 600)
   }
 }
 
-const drawDistantCliff = (hour: Hour, random: Random, outline: readonly Point[]) => {
-  const c = stones.grey;
-  const tone = (colour: string) => mix(colour, hour.near.lit, 0.3);
-  return cliff(outline, { rock: tone(c.rock), dark: tone(c.dark), light: tone(c.light) }, random, {
+const drawDistantCliff = (hour: HourColours, random: Random, outline: readonly Point[]) => {
+  const c = rockColours.grey;
+  const tone = (colour: string) => mixColours(colour, hour.near.lit, 0.3);
+  return drawCliff(outline, { rock: tone(c.rock), dark: tone(c.dark), light: tone(c.light) }, random, {
     crack: hour.near.shade,
   });
 };
 
 /** Draws a belt of trees between the distance and the subject. */
-export function woods(
+export function drawTreeBelt(
   kind: 'firs' | 'leaves' | 'poplars',
-  hour: Hour,
+  hour: HourColours,
   random: Random,
   y = 610,
   count = 120,
 ): string {
   if (kind === 'firs')
-    return firs(
+    return drawFirs(
       count,
       (r) => [r() * 1260 - 30, y - 40 + r() * 60],
       [40, 76],
@@ -361,24 +374,25 @@ export function woods(
     );
   const one = () =>
     kind === 'poplars'
-      ? poplar(between(random, 70, 130), { leaf: hour.forest[0], cut: hour.forest[1] })
-      : tree({
-          height: between(random, 56, 92),
-          width: between(random, 50, 80),
+      ? poplar(randomBetween(random, 70, 130), { leaf: hour.forest[0], cut: hour.forest[1] })
+      : leafyTree({
+          height: randomBetween(random, 56, 92),
+          width: randomBetween(random, 50, 80),
           leaf: hour.forest[0],
           cut: hour.forest[1],
         });
   return times(count / 2.4, () => [random() * 1260 - 30, y - 26 + random() * 46] as const)
     .sort((a, b) => a[1] - b[1])
-    .map(([x, ty]) => at(x, ty, 1, one().draw(random)))
+    .map(([x, ty]) => placeAt(x, ty, 1, one().draw(random)))
     .join('');
 }
 
-export type Front = 'firs' | 'leaves' | 'grass' | 'roses' | 'wheat' | 'reeds' | 'rocks' | 'branch' | 'none';
+export type ForegroundKind =
+  'firs' | 'leaves' | 'grass' | 'roses' | 'wheat' | 'reeds' | 'rocks' | 'branch' | 'none';
 
 /** Draws the dark plants or rocks along the lower edge. */
-export function foreground(kind: Front, hour: Hour, random: Random): string {
-  const [dark, cut] = hour.front;
+export function drawForeground(kind: ForegroundKind, hour: HourColours, random: Random): string {
+  const [dark, cut] = hour.foreground;
   switch (kind) {
     case 'firs':
       return (
@@ -393,7 +407,12 @@ export function foreground(kind: Front, hour: Hour, random: Random): string {
         ] as const
       )
         .map(([x, y, h]) =>
-          at(x + around(random, 30), y, 1, fir(h * between(random, 0.9, 1.1), dark, cut, random)),
+          placeAt(
+            x + randomOffset(random, 30),
+            y,
+            1,
+            drawFir(h * randomBetween(random, 0.9, 1.1), dark, cut, random),
+          ),
         )
         .join('');
     case 'leaves':
@@ -405,19 +424,31 @@ export function foreground(kind: Front, hour: Hour, random: Random): string {
           [1030, 940, 1.5],
         ] as const
       )
-        .map(([x, y, s]) => at(x, y, s, tree({ leaf: dark, cut }).draw(random)))
+        .map(([x, y, s]) => placeAt(x, y, s, leafyTree({ leaf: dark, cut }).draw(random)))
         .join('');
     case 'grass':
       return (
-        fill(
+        fillPath(
           times(120, () =>
-            gouge(random() * width, height + 10, -Math.PI / 2 + around(random, 0.7), 40 + random() * 66, 3.4),
+            taperedStroke(
+              random() * SCENE_WIDTH,
+              SCENE_HEIGHT + 10,
+              -Math.PI / 2 + randomOffset(random, 0.7),
+              40 + random() * 66,
+              3.4,
+            ),
           ).join(''),
           dark,
         ) +
-        fill(
+        fillPath(
           times(50, () =>
-            gouge(random() * width, height + 4, -Math.PI / 2 + around(random, 0.7), 30 + random() * 50, 2),
+            taperedStroke(
+              random() * SCENE_WIDTH,
+              SCENE_HEIGHT + 4,
+              -Math.PI / 2 + randomOffset(random, 0.7),
+              30 + random() * 50,
+              2,
+            ),
           ).join(''),
           cut,
         )
@@ -433,24 +464,30 @@ export function foreground(kind: Front, hour: Hour, random: Random): string {
           [800, 965, 0.8],
         ] as const
       )
-        .map(([x, y, s]) => standing(hour, random, rosebush(), x, y, s, 0))
+        .map(([x, y, s]) => drawFigure(hour, random, rosebush(), x, y, s, 0))
         .join('');
     case 'wheat':
-      return at(
+      return placeAt(
         600,
-        height + 12,
+        SCENE_HEIGHT + 12,
         1,
-        wheat(1260, 150, random, mix('#8A5F22', dark, 0.3), mix('#F0CD78', hour.sky.at(-1)!, 0.2)),
+        drawWheat(
+          1260,
+          150,
+          random,
+          mixColours('#8A5F22', dark, 0.3),
+          mixColours('#F0CD78', hour.sky.at(-1)!, 0.2),
+        ),
       );
     case 'reeds':
       return (
-        at(130, height + 10, 1, reeds(330, 260, random, dark, cut)) +
-        at(1090, height + 10, 1, reeds(300, 300, random, dark, cut))
+        placeAt(130, SCENE_HEIGHT + 10, 1, drawReeds(330, 260, random, dark, cut)) +
+        placeAt(1090, SCENE_HEIGHT + 10, 1, drawReeds(300, 300, random, dark, cut))
       );
     case 'rocks':
       return (
-        fill(
-          polygon([
+        fillPath(
+          polygonPath([
             [-10, 910],
             [-10, 730],
             [60, 716],
@@ -462,8 +499,8 @@ export function foreground(kind: Front, hour: Hour, random: Random): string {
           ]),
           dark,
         ) +
-        fill(
-          polygon([
+        fillPath(
+          polygonPath([
             [1210, 910],
             [1210, 700],
             [1130, 720],
@@ -474,30 +511,30 @@ export function foreground(kind: Front, hour: Hour, random: Random): string {
           ]),
           dark,
         ) +
-        fill(
-          scattered(34, [0, 740, 250, 890], [0.9, 1.4], [16, 44], 2.8, random) +
-            scattered(34, [990, 740, 1190, 890], [1.6, 2.1], [16, 44], 2.8, random),
+        fillPath(
+          scatterStrokes(34, [0, 740, 250, 890], [0.9, 1.4], [16, 44], 2.8, random) +
+            scatterStrokes(34, [990, 740, 1190, 890], [1.6, 2.1], [16, 44], 2.8, random),
           cut,
         )
       );
     case 'branch': {
       const leaves = times(90, () => {
         const t = random();
-        return gouge(
+        return taperedStroke(
           -20 + t * 420,
-          30 + Math.sin(t * 3) * 60 + around(random, 110),
-          0.4 + around(random, 1.6),
+          30 + Math.sin(t * 3) * 60 + randomOffset(random, 110),
+          0.4 + randomOffset(random, 1.6),
           34 + random() * 24,
           8,
         );
       }).join('');
       return (
-        fill('M-20 -10Q200 60 420 70L424 78Q190 84 -20 40Z', dark) +
-        fill(leaves, dark) +
-        fill(
-          times(30, () => gouge(random() * 380, 20 + random() * 120, 0.5 + around(random, 1), 20, 2)).join(
-            '',
-          ),
+        fillPath('M-20 -10Q200 60 420 70L424 78Q190 84 -20 40Z', dark) +
+        fillPath(leaves, dark) +
+        fillPath(
+          times(30, () =>
+            taperedStroke(random() * 380, 20 + random() * 120, 0.5 + randomOffset(random, 1), 20, 2),
+          ).join(''),
           cut,
         )
       );

@@ -1,29 +1,29 @@
 import {
-  arch,
-  around,
-  circle,
-  clipped,
-  fill,
-  gouge,
-  gougeTo,
+  archPath,
+  randomOffset,
+  drawCircle,
+  clipDrawing,
+  fillPath,
+  taperedStroke,
+  taperedStrokeTo,
   lerp,
-  line,
-  mix,
-  polygon,
-  rect,
-  scattered,
+  strokePath,
+  mixColours,
+  polygonPath,
+  rectPath,
+  scatterStrokes,
   times,
   type Point,
   type Random,
 } from '../kit';
-import { cream, gold, goldCut, ink, wood, woodCut } from '../motifs/colours';
-import type { Placed } from '../motifs/figure';
-import { hours, type Hour, type HourName } from './hours';
-import { distance, heavens } from './layers';
-import { stand, standing, traveller, type Scene } from './view';
+import { cream, goldColour, goldHighlight, inkColour, woodColour, woodHighlight } from '../motifs/colours';
+import type { PlacedFigure } from '../motifs/figure';
+import { hourColours, type HourColours, type HourName } from './hourColours';
+import { drawBackground, drawSkyAndSun } from './layers';
+import { drawFitted, drawFigure, drawTraveller, type Scene } from './scene';
 
 /** The colour of a wall, its shade and its highlights. */
-export const paints = {
+export const wallPaints = {
   lime: ['#E3D0A2', '#BC9F72', '#F7EAC8'],
   chalk: ['#D9D4C0', '#A9A592', '#F4F0E0'],
   sky: ['#93B4B8', '#64898F', '#C4D8D0'],
@@ -39,10 +39,10 @@ export const paints = {
   stone: ['#9A8A74', '#6C5E50', '#C2B294'],
   night: ['#2B2C46', '#1B1B30', '#4A4C72'],
 } as const;
-export type Paint = keyof typeof paints;
+export type WallPaint = keyof typeof wallPaints;
 
 export interface RoomLook {
-  paint?: Paint;
+  paint?: WallPaint;
   /** The vanishing point. */
   eye?: Point;
   /** The size of the far wall as a share of the near end: 0.3 is a long hall, 0.7 a small room. */
@@ -50,92 +50,105 @@ export interface RoomLook {
   ceiling?: 'beams' | 'boards' | 'vault' | 'plaster';
   floor?: 'boards' | 'slabs' | 'rug';
   /** The side with the windows. */
-  day?: 'left' | 'right' | 'both' | 'none';
+  windowSide?: 'left' | 'right' | 'both' | 'none';
   /** What the far wall has besides the subject. */
-  far?: 'window' | 'door' | 'plates' | 'bare';
+  farWall?: 'window' | 'door' | 'plates' | 'bare';
   /** The time of day outside. */
   hour?: HourName;
   /** The position of the subject: across the room from -1 to 1, and how near, from `depth` to 1. */
   x?: number;
-  at?: number;
+  nearness?: number;
   /** For things on the far wall: how high they hang above the floor, as a share of the wall. */
-  hung?: number;
+  heightOnWall?: number;
   size?: number;
-  near?: readonly Placed[];
+  near?: readonly PlacedFigure[];
   /** The position of the traveller, from the left. */
-  visitor?: number;
+  travellerX?: number;
 }
 
 const [left, top, right, foot] = [-90, -70, 1290, 960];
 
 /** The light inside a room, which comes from lamps at night. */
-const addLampLight = (hour: Hour): Hour => ({ ...hour, light: hour.moon ? '#E8C99A' : '#FFF4E0' });
+const addLampLight = (hour: HourColours): HourColours => ({
+  ...hour,
+  light: hour.moon ? '#E8C99A' : '#FFF4E0',
+});
 
 /** Draws a window with the landscape outside. */
-export function pane(shape: string, y: number, hour: Hour, random: Random, bars: string): string {
+export function drawWindowView(
+  shape: string,
+  y: number,
+  hour: HourColours,
+  random: Random,
+  bars: string,
+): string {
   return (
-    clipped(
+    clipDrawing(
       shape,
-      heavens(hour, random, { sun: [-200, 0], reach: y - 60 }) +
-        distance('ridge', hour, random, y) +
-        fill(rect(0, y, 1200, 300), hour.ground[0]) +
-        fill(scattered(40, [0, y + 6, 1200, y + 200], [-0.1, 0.1], [40, 110], 3, random), hour.ground[1]),
-    ) + fill(bars, ink)
+      drawSkyAndSun(hour, random, { sun: [-200, 0], reach: y - 60 }) +
+        drawBackground('ridge', hour, random, y) +
+        fillPath(rectPath(0, y, 1200, 300), hour.ground[0]) +
+        fillPath(
+          scatterStrokes(40, [0, y + 6, 1200, y + 200], [-0.1, 0.1], [40, 110], 3, random),
+          hour.ground[1],
+        ),
+    ) + fillPath(bars, inkColour)
   );
 }
 
 /** A room of a house, with the traveller close to the viewer. */
-export const chamber =
+export const roomScene =
   ({
     paint = 'lime',
     eye = [600, 400],
     depth = 0.52,
     ceiling = 'beams',
     floor = 'boards',
-    day = 'left',
-    far = 'bare',
+    windowSide = 'left',
+    farWall = 'bare',
     hour: outside = 'clear',
     x = 0,
-    at: nearness = depth + 0.08,
-    hung,
+    nearness = depth + 0.08,
+    heightOnWall,
     size = 1,
     near = [],
-    visitor = x > 0.1 ? 240 : 960,
+    travellerX = x > 0.1 ? 240 : 960,
   }: RoomLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const outsideHour = hours[outside];
-    const hour: Hour = { ...addLampLight(outsideHour), deserted: view.hour.deserted };
-    const [wall, dark, light] = paints[paint];
+    const outsideHour = hourColours[outside];
+    const hour: HourColours = { ...addLampLight(outsideHour), hidesTraveller: view.hour.hidesTraveller };
+    const [wall, dark, light] = wallPaints[paint];
     const [vx, vy] = eye;
     const project = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
     const quad = (a: Point, b: Point, k0: number, k1: number) =>
-      polygon([project(a, k0), project(a, k1), project(b, k1), project(b, k0)]);
+      polygonPath([project(a, k0), project(a, k1), project(b, k1), project(b, k0)]);
     const [bl, bt] = project([left, top], depth);
     const [br, bf] = project([right, foot], depth);
-    const lighter = (side: 'left' | 'right') => day !== 'both' && day !== side && day !== 'none';
+    const lighter = (side: 'left' | 'right') =>
+      windowSide !== 'both' && windowSide !== side && windowSide !== 'none';
 
     const drawBeam = (i: number) => {
       const k = depth * (1.06 + i * 0.2) ** 1.25;
       return (
-        fill(quad([left, top], [right, top], k, k * 1.07), woodCut) +
-        fill(quad([left, top + 34], [right, top + 34], k * 1.07, k * 1.075), ink) +
-        fill(
-          polygon([
+        fillPath(quad([left, top], [right, top], k, k * 1.07), woodHighlight) +
+        fillPath(quad([left, top + 34], [right, top + 34], k * 1.07, k * 1.075), inkColour) +
+        fillPath(
+          polygonPath([
             project([left, top], k * 1.07),
             project([right, top], k * 1.07),
             project([right, top + 34], k * 1.07),
             project([left, top + 34], k * 1.07),
           ]),
-          wood,
+          woodColour,
         )
       );
     };
     const drawCeiling = () => {
       if (ceiling === 'vault')
         return (
-          fill(rect(-10, -10, 1220, bt + 30), mix(wall, dark, 0.45)) +
-          fill(
+          fillPath(rectPath(-10, -10, 1220, bt + 30), mixColours(wall, dark, 0.45)) +
+          fillPath(
             times(7, (i) => {
               const k = depth * (1 + i * 0.22);
               const [a, b] = [project([left, top], k), project([right, top], k)];
@@ -144,65 +157,68 @@ export const chamber =
             light,
           )
         );
-      const base = ceiling === 'plaster' ? light : wood;
-      const plain = fill(quad([left, top], [right, top], depth, 1.1), mix(base, ink, 0.25));
+      const base = ceiling === 'plaster' ? light : woodColour;
+      const plain = fillPath(quad([left, top], [right, top], depth, 1.1), mixColours(base, inkColour, 0.25));
       if (ceiling === 'beams') return plain + times(6, drawBeam).join('');
       if (ceiling === 'plaster') return plain;
       const joints = times(17, (i) => {
         const px = lerp(left, right, i / 16);
-        return gougeTo(project([px, top], depth), project([px, top], 1.05), 3);
+        return taperedStrokeTo(project([px, top], depth), project([px, top], 1.05), 3);
       });
-      return plain + fill(joints.join(''), woodCut);
+      return plain + fillPath(joints.join(''), woodHighlight);
     };
 
-    const ground = fill(
+    const ground = fillPath(
       quad([left, foot], [right, foot], depth, 1.15),
-      mix(floor === 'slabs' ? '#A08C70' : '#8A5A3C', dark, 0.2),
+      mixColours(floor === 'slabs' ? '#A08C70' : '#8A5A3C', dark, 0.2),
     );
     const joints =
       floor === 'slabs'
-        ? fill(
+        ? fillPath(
             times(9, (i) => {
               const k = lerp(depth, 1.1, (i / 9) ** 1.4);
-              return gougeTo(project([left, foot], k), project([right, foot], k), 3.4);
+              return taperedStrokeTo(project([left, foot], k), project([right, foot], k), 3.4);
             }).join('') +
               times(13, (i) => {
                 const px = lerp(left, right, i / 12);
-                return gougeTo(project([px, foot], depth), project([px, foot], 1.12), 3);
+                return taperedStrokeTo(project([px, foot], depth), project([px, foot], 1.12), 3);
               }).join(''),
-            mix('#6E5A48', dark, 0.4),
+            mixColours('#6E5A48', dark, 0.4),
           )
-        : fill(
+        : fillPath(
             times(21, (i) => {
               const px = lerp(left, right, i / 20);
-              return gougeTo(project([px, foot], depth), project([px, foot], 1.15), 2.6);
+              return taperedStrokeTo(project([px, foot], depth), project([px, foot], 1.15), 2.6);
             }).join(''),
-            mix('#3E2620', dark, 0.3),
+            mixColours('#3E2620', dark, 0.3),
           );
     const rug = floor === 'rug' ? drawRug(project, depth, random) : '';
 
     const sideWall = (side: 'left' | 'right') => {
       const px = side === 'left' ? left : right;
-      const colour = lighter(side) ? mix(wall, light, 0.55) : mix(wall, dark, 0.55);
-      const open = day === side || day === 'both';
+      const colour = lighter(side) ? mixColours(wall, light, 0.55) : mixColours(wall, dark, 0.55);
+      const open = windowSide === side || windowSide === 'both';
       const window = (k0: number, k1: number) => {
         const frame = quad([px, 210], [px, 590], k0, k1);
         const k = (t: number) => lerp(k0, k1, t);
         return (
-          fill(quad([px, 186], [px, 614], k(-0.12), k(1.12)), wood) +
-          fill(frame, outsideHour.sky.at(-1)!) +
-          clipped(
+          fillPath(quad([px, 186], [px, 614], k(-0.12), k(1.12)), woodColour) +
+          fillPath(frame, outsideHour.sky.at(-1)!) +
+          clipDrawing(
             frame,
-            fill(quad([px, 470], [px, 600], k(-0.1), k(1.1)), outsideHour.near.lit) +
-              fill(quad([px, 210], [px, 300], k(-0.1), k(1.1)), outsideHour.sky.at(-3)!),
+            fillPath(quad([px, 470], [px, 600], k(-0.1), k(1.1)), outsideHour.near.lit) +
+              fillPath(quad([px, 210], [px, 300], k(-0.1), k(1.1)), outsideHour.sky.at(-3)!),
           ) +
-          fill(quad([px, 200], [px, 600], k(0.47), k(0.53)) + quad([px, 380], [px, 392], k(0), k(1)), ink)
+          fillPath(
+            quad([px, 200], [px, 600], k(0.47), k(0.53)) + quad([px, 380], [px, 392], k(0), k(1)),
+            inkColour,
+          )
         );
       };
       const pool = (k0: number, k1: number) => {
         const inward = side === 'left' ? [left + 200, left + 620] : [right - 200, right - 620];
-        return fill(
-          polygon([
+        return fillPath(
+          polygonPath([
             project([inward[0]!, foot], k0 * 1.02),
             project([inward[1]!, foot], k0 * 1.1),
             project([inward[1]!, foot], k1 * 1.1),
@@ -217,12 +233,16 @@ export const chamber =
         [depth * 1.62, depth * 2.02],
       ] as const;
       return (
-        fill(quad([px, top], [px, foot], depth, 1.15), colour) +
-        fill(
+        fillPath(quad([px, top], [px, foot], depth, 1.15), colour) +
+        fillPath(
           times(26, () => {
             const k = lerp(depth, 1, random());
             const py = lerp(top, foot, random());
-            return gougeTo(project([px, py], k), project([px, py + around(random, 20)], k * 1.06), 2.4);
+            return taperedStrokeTo(
+              project([px, py], k),
+              project([px, py + randomOffset(random, 20)], k * 1.06),
+              2.4,
+            );
           }).join(''),
           lighter(side) ? light : wall,
         ) +
@@ -234,42 +254,42 @@ export const chamber =
     const beside = x > 0 ? bl + wide * 0.22 : br - wide * 0.22;
     const high = bf - bt;
     const drawOnFarWall = () => {
-      switch (far) {
+      switch (farWall) {
         case 'window':
           return (
-            fill(rect(beside - high * 0.17, bt + high * 0.2, high * 0.34, high * 0.44), wood) +
-            pane(
-              rect(beside - high * 0.15, bt + high * 0.22, high * 0.3, high * 0.4),
+            fillPath(rectPath(beside - high * 0.17, bt + high * 0.2, high * 0.34, high * 0.44), woodColour) +
+            drawWindowView(
+              rectPath(beside - high * 0.15, bt + high * 0.22, high * 0.3, high * 0.4),
               bt + high * 0.56,
               outsideHour,
               random,
-              rect(beside - 3, bt + high * 0.22, 6, high * 0.4) +
-                rect(beside - high * 0.15, bt + high * 0.4, high * 0.3, 5),
+              rectPath(beside - 3, bt + high * 0.22, 6, high * 0.4) +
+                rectPath(beside - high * 0.15, bt + high * 0.4, high * 0.3, 5),
             )
           );
         case 'door':
           return (
-            fill(rect(beside - high * 0.17, bf - high * 0.7, high * 0.34, high * 0.7), wood) +
-            fill(rect(beside - high * 0.14, bf - high * 0.67, high * 0.28, high * 0.67), ink) +
-            fill(
-              polygon([
+            fillPath(rectPath(beside - high * 0.17, bf - high * 0.7, high * 0.34, high * 0.7), woodColour) +
+            fillPath(rectPath(beside - high * 0.14, bf - high * 0.67, high * 0.28, high * 0.67), inkColour) +
+            fillPath(
+              polygonPath([
                 [beside - high * 0.14, bf - high * 0.67],
                 [beside - high * 0.02, bf - high * 0.62],
                 [beside - high * 0.02, bf + high * 0.05],
                 [beside - high * 0.14, bf],
               ]),
-              woodCut,
+              woodHighlight,
             )
           );
         case 'plates':
           return (
-            fill(rect(bl, bt + high * 0.3, wide, 9), wood) +
+            fillPath(rectPath(bl, bt + high * 0.3, wide, 9), woodColour) +
             times(Math.floor(wide / 74), (i) => {
               const px = bl + 40 + i * 74;
               const py = bt + high * 0.3 - 25;
               return (
-                circle(px, py, 25, i % 2 ? cream : '#B9683F', `stroke="${ink}" stroke-width="3"`) +
-                circle(px, py, 13, ['#3C5F86', gold, '#4E7A68'][i % 3]!)
+                drawCircle(px, py, 25, i % 2 ? cream : '#B9683F', `stroke="${inkColour}" stroke-width="3"`) +
+                drawCircle(px, py, 13, ['#3C5F86', goldColour, '#4E7A68'][i % 3]!)
               );
             }).join('')
           );
@@ -278,24 +298,24 @@ export const chamber =
       }
     };
     const back =
-      fill(rect(bl, bt, wide, high), wall) +
-      fill(
+      fillPath(rectPath(bl, bt, wide, high), wall) +
+      fillPath(
         times(46, () =>
-          gouge(bl + random() * (wide - 60), bt + random() * high, 0, 24 + random() * 50, 2.2),
+          taperedStroke(bl + random() * (wide - 60), bt + random() * high, 0, 24 + random() * 50, 2.2),
         ).join(''),
-        mix(wall, light, 0.5),
+        mixColours(wall, light, 0.5),
       ) +
       drawOnFarWall() +
-      (day === 'none' ? '' : fill(rect(bl, bf - 9, wide, 9), wood));
+      (windowSide === 'none' ? '' : fillPath(rectPath(bl, bf - 9, wide, 9), woodColour));
 
     const spot = project([lerp((left + right) / 2, right, x * 0.8), foot], nearness);
     const scale = nearness / 0.6;
     const place =
-      hung === undefined
+      heightOnWall === undefined
         ? { x: spot[0], y: spot[1], room: [430 * size * scale, 430 * size * scale] as const }
         : {
             x: (bl + br) / 2 + (x * wide) / 2,
-            y: bf - hung * high,
+            y: bf - heightOnWall * high,
             room: [430 * size, 400 * size] as const,
           };
     return (
@@ -306,10 +326,15 @@ export const chamber =
       ground +
       joints +
       rug +
-      fill(rect(bl - 2, bt, 4, high) + rect(br - 2, bt, 4, high), mix(dark, ink, 0.4)) +
-      stand({ ...view, hour }, subject, place) +
-      near.map(([part, px, py = 800, s = 1]: Placed) => standing(hour, random, part, px, py, s)).join('') +
-      traveller(visitor, 1010, 4.8, hour)
+      fillPath(
+        rectPath(bl - 2, bt, 4, high) + rectPath(br - 2, bt, 4, high),
+        mixColours(dark, inkColour, 0.4),
+      ) +
+      drawFitted({ ...view, hour }, subject, place) +
+      near
+        .map(([part, px, py = 800, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
+        .join('') +
+      drawTraveller(travellerX, 1010, 4.8, hour)
     );
   };
 
@@ -324,10 +349,15 @@ function drawRug(project: (p: Point, k: number) => Point, depth: number, random:
       [lerp(depth * 1.12, 1.06, (i / 9) ** 1.3), lerp(depth * 1.12, 1.06, ((i + 1) / 9) ** 1.3)] as const,
   );
   const quad = (x0: number, x1: number, a: number, b: number) =>
-    polygon([project([x0, foot], a), project([x0, foot], b), project([x1, foot], b), project([x1, foot], a)]);
+    polygonPath([
+      project([x0, foot], a),
+      project([x0, foot], b),
+      project([x1, foot], b),
+      project([x1, foot], a),
+    ]);
   const lozenge = (x: number, w: number, a: number, b: number) => {
     const m = (a + b) / 2;
-    return polygon([
+    return polygonPath([
       project([x, foot], a),
       project([x + w, foot], m),
       project([x, foot], b),
@@ -335,16 +365,16 @@ function drawRug(project: (p: Point, k: number) => Point, depth: number, random:
     ]);
   };
   return (
-    fill(quad(l - 14, r + 14, depth * 1.1, 1.08), ink) +
+    fillPath(quad(l - 14, r + 14, depth * 1.1, 1.08), inkColour) +
     spans
       .map(
         ([a, b], i) =>
-          fill(quad(l, r, a, b), cloth[(first + (i % 3)) % 4]!) +
-          fill(
+          fillPath(quad(l, r, a, b), cloth[(first + (i % 3)) % 4]!) +
+          fillPath(
             times(7, (j) => lozenge(l + 50 + j * 100, 40, a, b)).join(''),
-            i % 2 ? cream : [gold, '#C9694A'][first % 2]!,
+            i % 2 ? cream : [goldColour, '#C9694A'][first % 2]!,
           ) +
-          fill(
+          fillPath(
             times(7, (j) => lozenge(l + 50 + j * 100, 18, lerp(a, b, 0.25), lerp(a, b, 0.75))).join(''),
             '#8E2F26',
           ),
@@ -353,8 +383,8 @@ function drawRug(project: (p: Point, k: number) => Point, depth: number, random:
   );
 }
 
-export interface NaveLook {
-  paint?: Paint;
+export interface ChurchInteriorLook {
+  paint?: WallPaint;
   eye?: Point;
   /** Whether the side walls have columns with arches, or paintings. */
   rows?: 'columns' | 'painted';
@@ -363,12 +393,12 @@ export interface NaveLook {
   /** How high the subject hangs above the floor. */
   lift?: number;
   chandelier?: boolean;
-  near?: readonly Placed[];
-  visitor?: number;
+  near?: readonly PlacedFigure[];
+  travellerX?: number;
 }
 
 /** The inside of a church, seen from its door. */
-export const nave =
+export const churchInteriorScene =
   ({
     paint = 'indigo',
     eye = [600, 470],
@@ -378,29 +408,33 @@ export const nave =
     lift = 0,
     chandelier = true,
     near = [],
-    visitor = 600,
-  }: NaveLook = {}): Scene =>
+    travellerX = 600,
+  }: ChurchInteriorLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const outsideHour = hours[outside];
-    const hour: Hour = { ...addLampLight(outsideHour), light: '#FFEBC4', deserted: view.hour.deserted };
-    const [wall, dark, light] = paints[paint];
+    const outsideHour = hourColours[outside];
+    const hour: HourColours = {
+      ...addLampLight(outsideHour),
+      light: '#FFEBC4',
+      hidesTraveller: view.hour.hidesTraveller,
+    };
+    const [wall, dark, light] = wallPaints[paint];
     const [vx, vy] = eye;
     const depth = 0.46;
     const project = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
     const quad = (a: Point, b: Point, k0: number, k1: number) =>
-      polygon([project(a, k0), project(a, k1), project(b, k1), project(b, k0)]);
+      polygonPath([project(a, k0), project(a, k1), project(b, k1), project(b, k0)]);
     const [bl, bt] = project([-60, -330], depth);
     const [br, bf] = project([1260, 980], depth);
     const end = (bl + br) / 2;
     const wide = br - bl;
     const vault = `M${bl} ${bf}V${bt + wide / 2}A${wide / 2} ${wide / 2} 0 0 1 ${br} ${bt + wide / 2}V${bf}Z`;
     const side = (px: number, shadeSide: boolean) => {
-      const base = shadeSide ? mix(wall, dark, 0.7) : mix(wall, dark, 0.25);
+      const base = shadeSide ? mixColours(wall, dark, 0.7) : mixColours(wall, dark, 0.25);
       const ks = [0.5, 0.62, 0.79, 1.03];
       const out = px < 600 ? -150 : 150;
       return (
-        fill(quad([px, -900], [px, 980], depth, 1.3), base) +
+        fillPath(quad([px, -900], [px, 980], depth, 1.3), base) +
         (rows === 'columns'
           ? ks
               .map((k, i) => {
@@ -414,11 +448,11 @@ export const nave =
                 const c = project([px, 980], k);
                 const cy = project([px, 110], k)[1];
                 return (
-                  fill(hole, shadeSide ? dark : mix(dark, wall, 0.35)) +
-                  clipped(
+                  fillPath(hole, shadeSide ? dark : mixColours(dark, wall, 0.35)) +
+                  clipDrawing(
                     hole,
-                    fill(
-                      arch(
+                    fillPath(
+                      archPath(
                         a[0] + ((b[0] - a[0]) * 5) / 9,
                         project([px + out, 520], next)[1],
                         46 * next,
@@ -427,10 +461,10 @@ export const nave =
                       outsideHour.sky.at(-1)!,
                     ),
                   ) +
-                  fill(rect(c[0] - w, cy, w * 2, c[1] - cy), light) +
-                  fill(rect(c[0] + w * 0.2, cy, w * 0.8, c[1] - cy), wall) +
-                  fill(rect(c[0] - w * 1.4, cy - w * 0.8, w * 2.8, w * 0.8), cream) +
-                  fill(rect(c[0] - w * 1.3, c[1] - w * 0.5, w * 2.6, w * 0.6), cream)
+                  fillPath(rectPath(c[0] - w, cy, w * 2, c[1] - cy), light) +
+                  fillPath(rectPath(c[0] + w * 0.2, cy, w * 0.8, c[1] - cy), wall) +
+                  fillPath(rectPath(c[0] - w * 1.4, cy - w * 0.8, w * 2.8, w * 0.8), cream) +
+                  fillPath(rectPath(c[0] - w * 1.3, c[1] - w * 0.5, w * 2.6, w * 0.6), cream)
                 );
               })
               .join('')
@@ -443,73 +477,76 @@ export const nave =
                   const s = ((k + next) / 2) * 0.9;
                   const cy = project([px, y], (k + next) / 2)[1];
                   return (
-                    circle(cx, cy - 150 * s, 46 * s, gold) +
-                    fill(
+                    drawCircle(cx, cy - 150 * s, 46 * s, goldColour) +
+                    fillPath(
                       `M${cx - 52 * s} ${cy + 190 * s}Q${cx - 60 * s} ${cy - 80 * s} ${cx} ${cy - 100 * s}Q${cx + 60 * s} ${cy - 80 * s} ${cx + 52 * s} ${cy + 190 * s}Z`,
                       robe,
                     ) +
-                    circle(cx, cy - 144 * s, 26 * s, '#D9A070')
+                    drawCircle(cx, cy - 144 * s, 26 * s, '#D9A070')
                   );
                 };
                 return (
-                  fill(frame(60, 640), mix('#2C4268', dark, 0.2)) +
-                  clipped(frame(60, 640), saint(430, ['#8E2F26', '#4E6B3C', '#B9783F', '#6C4A7A'][i]!)) +
-                  fill(frame(-330, 40), mix(wall, '#2C4268', 0.5)) +
-                  clipped(frame(-330, 40), saint(-130, ['#B9783F', '#6C4A7A', '#8E2F26', '#3C6A6E'][i]!)) +
-                  fill(frame(640, 660) + frame(40, 60), '#8E2F26')
+                  fillPath(frame(60, 640), mixColours('#2C4268', dark, 0.2)) +
+                  clipDrawing(frame(60, 640), saint(430, ['#8E2F26', '#4E6B3C', '#B9783F', '#6C4A7A'][i]!)) +
+                  fillPath(frame(-330, 40), mixColours(wall, '#2C4268', 0.5)) +
+                  clipDrawing(
+                    frame(-330, 40),
+                    saint(-130, ['#B9783F', '#6C4A7A', '#8E2F26', '#3C6A6E'][i]!),
+                  ) +
+                  fillPath(frame(640, 660) + frame(40, 60), '#8E2F26')
                 );
               })
               .join(''))
       );
     };
-    const glowing = fill(
+    const glowing = fillPath(
       times(40, (i) => {
         const a = (i / 40) * 6.283;
-        return gouge(end + Math.cos(a) * 120, bf - 230 + Math.sin(a) * 130, a, 70 + random() * 60, 6);
+        return taperedStroke(end + Math.cos(a) * 120, bf - 230 + Math.sin(a) * 130, a, 70 + random() * 60, 6);
       }).join(''),
-      mix(light, gold, 0.4),
+      mixColours(light, goldColour, 0.4),
     );
     const crown = chandelier
-      ? fill(rect(vx - 2, -10, 4, 130), ink) +
-        `<ellipse cx="${vx}" cy="132" rx="150" ry="26" fill="none" stroke="${gold}" stroke-width="9"/>` +
-        fill(
-          times(9, (i) => rect(vx - 146 + i * 35, 104 - Math.sin((i / 8) * 3.14) * -20, 8, 26)).join(''),
+      ? fillPath(rectPath(vx - 2, -10, 4, 130), inkColour) +
+        `<ellipse cx="${vx}" cy="132" rx="150" ry="26" fill="none" stroke="${goldColour}" stroke-width="9"/>` +
+        fillPath(
+          times(9, (i) => rectPath(vx - 146 + i * 35, 104 - Math.sin((i / 8) * 3.14) * -20, 8, 26)).join(''),
           cream,
         ) +
-        fill(
-          times(9, (i) => gouge(vx - 142 + i * 35, 104 - Math.sin((i / 8) * 3.14) * -20, -1.57, 22, 7)).join(
-            '',
-          ),
-          goldCut,
+        fillPath(
+          times(9, (i) =>
+            taperedStroke(vx - 142 + i * 35, 104 - Math.sin((i / 8) * 3.14) * -20, -1.57, 22, 7),
+          ).join(''),
+          goldHighlight,
         )
       : '';
     return (
-      fill(rect(-10, -10, 1220, 920), mix(dark, ink, 0.3)) +
-      fill(
+      fillPath(rectPath(-10, -10, 1220, 920), mixColours(dark, inkColour, 0.3)) +
+      fillPath(
         times(7, (i) => {
           const k = depth * (1 + i * 0.2);
-          return gougeTo(project([-60, -330], k), project([1260, -330], k), 6);
+          return taperedStrokeTo(project([-60, -330], k), project([1260, -330], k), 6);
         }).join(''),
         wall,
       ) +
-      fill(vault, mix(wall, dark, 0.1)) +
+      fillPath(vault, mixColours(wall, dark, 0.1)) +
       glowing +
       side(-60, true) +
       side(1260, false) +
-      fill(quad([-60, 980], [1260, 980], depth, 1.3), mix('#9C8468', dark, 0.3)) +
-      fill(
+      fillPath(quad([-60, 980], [1260, 980], depth, 1.3), mixColours('#9C8468', dark, 0.3)) +
+      fillPath(
         times(8, (i) => {
           const k = lerp(depth, 1.1, (i / 8) ** 1.4);
-          return gougeTo(project([-60, 980], k), project([1260, 980], k), 3);
+          return taperedStrokeTo(project([-60, 980], k), project([1260, 980], k), 3);
         }).join('') +
           times(11, (i) => {
             const px = lerp(-60, 1260, i / 10);
-            return gougeTo(project([px, 980], depth), project([px, 980], 1.2), 2.6);
+            return taperedStrokeTo(project([px, 980], depth), project([px, 980], 1.2), 2.6);
           }).join(''),
-        mix(dark, '#5A4638', 0.5),
+        mixColours(dark, '#5A4638', 0.5),
       ) +
-      fill(
-        polygon([
+      fillPath(
+        polygonPath([
           project([420, 980], depth),
           project([780, 980], depth),
           project([780, 980], 1.2),
@@ -517,14 +554,20 @@ export const nave =
         ]),
         '#8E2F26',
       ) +
-      line(
+      strokePath(
         `M${project([440, 980], depth).join(' ')}L${project([440, 980], 1.2).join(' ')}M${project([760, 980], depth).join(' ')}L${project([760, 980], 1.2).join(' ')}`,
-        gold,
+        goldColour,
         5,
       ) +
-      stand({ ...view, hour }, subject, { x: end, y: bf + 6 - lift, room: [wide * 0.8 * size, 430 * size] }) +
+      drawFitted({ ...view, hour }, subject, {
+        x: end,
+        y: bf + 6 - lift,
+        room: [wide * 0.8 * size, 430 * size],
+      }) +
       crown +
-      near.map(([part, px, py = 800, s = 1]: Placed) => standing(hour, random, part, px, py, s)).join('') +
-      traveller(visitor, 1000, 3.6, hour)
+      near
+        .map(([part, px, py = 800, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
+        .join('') +
+      drawTraveller(travellerX, 1000, 3.6, hour)
     );
   };

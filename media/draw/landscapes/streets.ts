@@ -1,11 +1,19 @@
-import { around, fill, polygon, recolouredTowards, warped, type Point, type Random } from '../kit';
-import { lit, shade } from '../motifs/colours';
-import { galleries } from '../motifs/churches';
-import type { Figure, Placed } from '../motifs/figure';
-import { house, type HouseLook } from '../motifs/houses';
-import { distance, heavens, woods, type Distance } from './layers';
-import { paving } from './open';
-import { corners, standing, traveller, type Corner, type Scene } from './view';
+import {
+  randomOffset,
+  fillPath,
+  polygonPath,
+  tintDrawing,
+  warpDrawing,
+  type Point,
+  type Random,
+} from '../kit';
+import { tintWithLight, shadeColour } from '../motifs/colours';
+import { monasteryWing } from '../motifs/churches';
+import type { FigureDrawing, PlacedFigure } from '../motifs/figure';
+import { revivalHouse, type HouseLook } from '../motifs/houses';
+import { drawBackground, drawSkyAndSun, drawTreeBelt, type BackgroundKind } from './layers';
+import { drawPaving } from './openLand';
+import { travellerCorners, drawFigure, drawTraveller, type TravellerCorner, type Scene } from './scene';
 
 const eyeHeight = 62;
 const horizon = 600;
@@ -18,7 +26,7 @@ const projectPoint = (x: number, y: number, z: number): Point => [
 
 /** Draws a flat front along one side of the street. The upper floors lean out over it. */
 function drawAlongStreet(
-  part: Figure,
+  part: FigureDrawing,
   side: 1 | -1,
   near: number,
   length: number,
@@ -27,7 +35,7 @@ function drawAlongStreet(
   half = 178,
 ): string {
   const wall = part.draw(random);
-  return warped(wall, (x, y) => {
+  return warpDrawing(wall, (x, y) => {
     const up = -y;
     const out = lean && up > 78 ? 20 + Math.max(0, up - part.height + 62) * -1.1 : 0;
     return projectPoint(side * (half - out), up, near + length / 2 - side * x * side);
@@ -37,23 +45,23 @@ function drawAlongStreet(
 export interface StreetLook {
   /** Colours of the houses from far to near: three on the left, two on the right. */
   walls?: readonly string[];
-  behind?: Distance;
-  near?: readonly Placed[];
+  behind?: BackgroundKind;
+  near?: readonly PlacedFigure[];
   size?: number;
   look?: HouseLook;
   /** Where the traveller stands among things no taller than a person. */
-  close?: Corner;
+  travellerCorner?: TravellerCorner;
 }
 
 /** An old street with the subject at its end. */
-export const street =
+export const streetScene =
   ({
     walls = ['#EBD9AE', '#C9694A', '#DDAA52', '#F1DDAE', '#8E2F26'],
     behind = 'hills',
     near = [],
     size = 1,
     look = {},
-    close,
+    travellerCorner,
   }: StreetLook = {}): Scene =>
   ({ hour, random, subject }) => {
     const scale = (Math.min(300 / subject.width, 330 / subject.height) * size * 640) / 640;
@@ -71,8 +79,8 @@ export const street =
         .map(([z, length, floors, wall, shutters]) => {
           const top = 76 + floors * 96 + 8;
           const end = (from: number, to: number, x: number, colour: string) =>
-            fill(
-              polygon([
+            fillPath(
+              polygonPath([
                 projectPoint(side * x, from, z),
                 projectPoint(side * x, to, z),
                 projectPoint(side * 480, to, z),
@@ -80,9 +88,9 @@ export const street =
               ]),
               colour,
             );
-          const part = house({ width: length, floors, wall, shutters, jut: 0, ...look });
+          const part = revivalHouse({ width: length, floors, wall, shutters, jut: 0, ...look });
           return (
-            end(76, top, 158, shade(wall)) +
+            end(76, top, 158, shadeColour(wall)) +
             end(0, 76, 178, '#8C7050') +
             drawAlongStreet(part, side, z, length, random, true)
           );
@@ -99,7 +107,7 @@ export const street =
         [400, 130, 1, d, '#3F5A36'],
         [130, 260, 2, e],
       ]);
-    const shadow = polygon([
+    const shadow = polygonPath([
       projectPoint(178, 0, 110),
       projectPoint(20, 0, 110),
       projectPoint(110, 0, 330),
@@ -109,20 +117,25 @@ export const street =
     ]);
     const [wx, wy] = projectPoint(-40, 0, 330);
     return (
-      heavens(hour, random, { sun: [520, 210], reach: 330 }) +
-      distance(behind, hour, random, 600) +
-      woods('leaves', hour, random, 640, 60) +
-      paving(hour, random, 560, 640) +
-      standing(hour, random, subject, 600 + around(random, 20), 662, scale) +
-      lit(rows, hour.light) +
-      fill(shadow, '#2B1F3A', 'opacity=".4"') +
-      near.map(([part, x, y = 800, s = 1]: Placed) => standing(hour, random, part, x, y, s)).join('') +
-      traveller(...(close ? corners[close] : ([wx + 10, wy, 1.25] as const)), hour)
+      drawSkyAndSun(hour, random, { sun: [520, 210], reach: 330 }) +
+      drawBackground(behind, hour, random, 600) +
+      drawTreeBelt('leaves', hour, random, 640, 60) +
+      drawPaving(hour, random, 560, 640) +
+      drawFigure(hour, random, subject, 600 + randomOffset(random, 20), 662, scale) +
+      tintWithLight(rows, hour.light) +
+      fillPath(shadow, '#2B1F3A', 'opacity=".4"') +
+      near
+        .map(([part, x, y = 800, s = 1]: PlacedFigure) => drawFigure(hour, random, part, x, y, s))
+        .join('') +
+      drawTraveller(
+        ...(travellerCorner ? travellerCorners[travellerCorner] : ([wx + 10, wy, 1.25] as const)),
+        hour,
+      )
     );
   };
 
 /** The yard of a monastery, with the church in the middle. */
-export const yard =
+export const monasteryYardScene =
   ({
     timber = false,
     storeys = 3,
@@ -136,27 +149,29 @@ export const yard =
     timber?: boolean;
     storeys?: number;
     wall?: string;
-    behind?: Distance;
-    near?: readonly Placed[];
+    behind?: BackgroundKind;
+    near?: readonly PlacedFigure[];
     size?: number;
     beams?: boolean;
-    close?: Corner;
+    close?: TravellerCorner;
   } = {}): Scene =>
   ({ hour, random, subject }) => {
     const wing = (side: 1 | -1) => {
-      const part = galleries({ width: 520, storeys, bays: 9, storey: 66, wall, timber, lit: 0.2 });
+      const part = monasteryWing({ width: 520, storeys, bays: 9, storey: 66, wall, timber, lit: 0.2 });
       const drawing = drawAlongStreet(part, side, 170, 520, random, false, 300);
-      return hour.moon ? recolouredTowards(drawing, hour.near.shade, 0.1) : drawing;
+      return hour.moon ? tintDrawing(drawing, hour.near.shade, 0.1) : drawing;
     };
     const scale = Math.min(430 / subject.width, 400 / subject.height) * size;
     return (
-      heavens(hour, random, { sun: [430, 170], reach: 320, beams }) +
-      distance(behind, hour, random, 600) +
-      woods('firs', hour, random, 630, 70) +
-      paving(hour, random, 560, 640) +
-      lit(wing(-1) + wing(1), hour.light) +
-      standing(hour, random, subject, 600, 716, scale) +
-      near.map(([part, x, y = 800, s = 1]: Placed) => standing(hour, random, part, x, y, s)).join('') +
-      traveller(...(close ? corners[close] : ([470, 824, 1.3] as const)), hour)
+      drawSkyAndSun(hour, random, { sun: [430, 170], reach: 320, beams }) +
+      drawBackground(behind, hour, random, 600) +
+      drawTreeBelt('firs', hour, random, 630, 70) +
+      drawPaving(hour, random, 560, 640) +
+      tintWithLight(wing(-1) + wing(1), hour.light) +
+      drawFigure(hour, random, subject, 600, 716, scale) +
+      near
+        .map(([part, x, y = 800, s = 1]: PlacedFigure) => drawFigure(hour, random, part, x, y, s))
+        .join('') +
+      drawTraveller(...(close ? travellerCorners[close] : ([470, 824, 1.3] as const)), hour)
     );
   };

@@ -1,8 +1,18 @@
-import { around, at, fill, gouge, mix, polygon, times, type Point, scattered } from '../kit';
-import { figure, type Figure, type Placed } from '../motifs/figure';
-import { fir, mountain } from '../motifs/nature';
-import { distance, heavens } from './layers';
-import { height, standing, traveller, width, type Scene } from './view';
+import {
+  randomOffset,
+  placeAt,
+  fillPath,
+  taperedStroke,
+  mixColours,
+  polygonPath,
+  times,
+  type Point,
+  scatterStrokes,
+} from '../kit';
+import { createFigure, type FigureDrawing, type PlacedFigure } from '../motifs/figure';
+import { drawFir, drawMountain } from '../motifs/nature';
+import { drawBackground, drawSkyAndSun } from './layers';
+import { SCENE_HEIGHT, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
 
 export interface SummitLook {
   /** horn: one sharp peak; twins: a saddle between two; dome: a broad round back; wall: a long crest; pyramid: even sides */
@@ -13,7 +23,7 @@ export interface SummitLook {
   clouds?: boolean;
   lakes?: number;
   x?: number;
-  near?: readonly Placed[];
+  near?: readonly PlacedFigure[];
   size?: number;
 }
 
@@ -49,7 +59,7 @@ const summitShapes: Record<
 };
 
 /** A mountain seen from a ridge close by, with a small subject on its top. */
-export const summit =
+export const summitScene =
   ({
     form = 'horn',
     snow = true,
@@ -66,38 +76,38 @@ export const summit =
     const horizon = hour.sky.at(-1) ?? hour.sun;
     const look = rock
       ? {
-          lit: mix(rock, horizon, 0.3),
-          shade: mix(rock, hour.near.shade, 0.6),
-          cut: mix(rock, horizon, 0.5),
+          lit: mixColours(rock, horizon, 0.3),
+          shade: mixColours(rock, hour.near.shade, 0.6),
+          cut: mixColours(rock, horizon, 0.5),
         }
-      : { lit: mix(hour.near.lit, '#D9C9A4', 0.35), shade: hour.near.shade, cut: hour.near.cut };
+      : { lit: mixColours(hour.near.lit, '#D9C9A4', 0.35), shade: hour.near.shade, cut: hour.near.cut };
     const peaks = summitShapes[form];
     const [topX, , rise] = peaks.reduce((a, b) => (b[2] > a[2] ? b : a));
     const round = form === 'dome';
     const back = round
-      ? fill(
+      ? fillPath(
           `M${x - 760} ${foot}Q${x - 420} ${foot - 250} ${x - 120} ${foot - 326}Q${x} ${foot - 346} ${x + 130} ${foot - 322}Q${x + 450} ${foot - 240} ${x + 800} ${foot}Z`,
           look.lit,
         ) +
-        fill(
+        fillPath(
           `M${x + 10} ${foot - 336}Q${x + 60} ${foot - 344} ${x + 130} ${foot - 322}Q${x + 450} ${foot - 240} ${x + 800} ${foot}H${x + 180}Q${x + 120} ${foot - 150} ${x + 10} ${foot - 336}Z`,
           look.shade,
         ) +
-        fill(
-          scattered(80, [x - 520, foot - 200, x + 60, foot - 10], [1.9, 2.4], [26, 80], 3.4, random),
+        fillPath(
+          scatterStrokes(80, [x - 520, foot - 200, x + 60, foot - 10], [1.9, 2.4], [26, 80], 3.4, random),
           look.shade,
         ) +
-        fill(
-          scattered(70, [x + 140, foot - 180, x + 620, foot - 10], [0.6, 1], [26, 80], 3.4, random),
+        fillPath(
+          scatterStrokes(70, [x + 140, foot - 180, x + 620, foot - 10], [0.6, 1], [26, 80], 3.4, random),
           look.cut,
         ) +
         (snow
-          ? fill(
+          ? fillPath(
               times(9, (i) =>
-                gouge(
+                taperedStroke(
                   x - 250 + i * 60,
                   foot - 290 + Math.abs(i - 4) * 22,
-                  0.2 + around(random, 0.5),
+                  0.2 + randomOffset(random, 0.5),
                   90 + random() * 60,
                   11,
                 ),
@@ -107,7 +117,7 @@ export const summit =
           : '')
       : peaks
           .map(([dx, w, h]) =>
-            mountain(
+            drawMountain(
               x + dx,
               foot,
               w,
@@ -118,17 +128,23 @@ export const summit =
           )
           .join('');
     const mist = (y: number, colour: string) =>
-      fill(
+      fillPath(
         `M-10 ${y}Q90 ${y - 40} 190 ${y - 8}Q290 ${y - 50} 420 ${y - 12}Q540 ${y - 54} 660 ${y - 10}Q800 ${y - 52} 930 ${y - 14}Q1060 ${y - 50} 1210 ${y - 6}V910H-10Z`,
         colour,
       ) +
-      fill(
+      fillPath(
         times(40, () =>
-          gouge(random() * width, y + 10 + random() * 70, around(random, 0.06), 60 + random() * 120, 3.4),
+          taperedStroke(
+            random() * SCENE_WIDTH,
+            y + 10 + random() * 70,
+            randomOffset(random, 0.06),
+            60 + random() * 120,
+            3.4,
+          ),
         ).join(''),
-        mix(colour, hour.far.lit, 0.5),
+        mixColours(colour, hour.far.lit, 0.5),
       );
-    const pale = mix(horizon, '#FFFFFF', 0.35);
+    const pale = mixColours(horizon, '#FFFFFF', 0.35);
     const pools = (
       [
         [560, 770, 120],
@@ -144,9 +160,15 @@ export const summit =
       .map(
         ([px, py, r]) =>
           `<ellipse cx="${px}" cy="${py}" rx="${r}" ry="${r * 0.24}" fill="${hour.water.water}" stroke="${hour.ground[1]}" stroke-width="5"/>` +
-          fill(
+          fillPath(
             times(5, () =>
-              gouge(px - r * 0.7 + random() * r * 0.7, py + around(random, r * 0.26), 0, r * 0.6, 2.4),
+              taperedStroke(
+                px - r * 0.7 + random() * r * 0.7,
+                py + randomOffset(random, r * 0.26),
+                0,
+                r * 0.6,
+                2.4,
+              ),
             ).join(''),
             hour.water.light,
           ),
@@ -162,21 +184,28 @@ export const summit =
       [540, 910],
     ];
     return (
-      heavens(hour, random, { sun: [x > 600 ? 250 : 940, 230], reach: 420, birds: true }) +
-      distance('ridge', hour, random, 640) +
+      drawSkyAndSun(hour, random, { sun: [x > 600 ? 250 : 940, 230], reach: 420, birds: true }) +
+      drawBackground('ridge', hour, random, 640) +
       back +
       (clouds
         ? mist(690, pale)
-        : fill(
+        : fillPath(
             `M-10 ${lakes ? 650 : 742}Q300 ${lakes ? 640 : 716} 700 ${lakes ? 656 : 744}T1210 ${lakes ? 640 : 730}V910H-10Z`,
             hour.ground[0],
           ) +
-          fill(
-            scattered(110, [0, lakes ? 664 : 754, width, height], [-0.8, -0.2], [16, 50], 2.8, random),
+          fillPath(
+            scatterStrokes(
+              110,
+              [0, lakes ? 664 : 754, SCENE_WIDTH, SCENE_HEIGHT],
+              [-0.8, -0.2],
+              [16, 50],
+              2.8,
+              random,
+            ),
             hour.ground[1],
           )) +
       pools +
-      standing(
+      drawFigure(
         hour,
         random,
         subject,
@@ -186,7 +215,7 @@ export const summit =
         3,
       ) +
       (clouds
-        ? mist(800, mix(pale, hour.far.lit, 0.2))
+        ? mist(800, mixColours(pale, hour.far.lit, 0.2))
         : (
             [
               [1080, 800, 120],
@@ -194,39 +223,39 @@ export const summit =
               [990, 830, 90],
             ] as const
           )
-            .map(([px, py, h]) => at(px, py, 1, fir(h, hour.forest[0], hour.forest[1], random)))
+            .map(([px, py, h]) => placeAt(px, py, 1, drawFir(h, hour.forest[0], hour.forest[1], random)))
             .join('')) +
-      fill(polygon(shoulder), hour.front[0]) +
-      fill(scattered(40, [10, 770, 300, 890], [0.2, 0.7], [20, 60], 3, random), hour.front[1]) +
+      fillPath(polygonPath(shoulder), hour.foreground[0]) +
+      fillPath(scatterStrokes(40, [10, 770, 300, 890], [0.2, 0.7], [20, 60], 3, random), hour.foreground[1]) +
       near
-        .map(([part, px, py = 800, scale = 1]: Placed) => standing(hour, random, part, px, py, scale))
+        .map(([part, px, py = 800, scale = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, scale))
         .join('') +
-      traveller(190, 770, 1.5, hour)
+      drawTraveller(190, 770, 1.5, hour)
     );
   };
 
 /** The pile of stones that marks a summit. */
-export const cairn = (): Figure =>
-  figure(
+export const summitCairn = (): FigureDrawing =>
+  createFigure(
     80,
     70,
     () =>
-      fill(
+      fillPath(
         'M-36 0L-30 -14H30L36 0ZM-26 -14L-20 -28H22L27 -14ZM-16 -28L-11 -42H13L17 -28ZM-7 -42L0 -58L8 -42Z',
         '#8A7E70',
-      ) + fill(gouge(-24, -10, 0, 30, 2) + gouge(-16, -24, 0, 22, 2), '#E3CBA0'),
+      ) + fillPath(taperedStroke(-24, -10, 0, 30, 2) + taperedStroke(-16, -24, 0, 22, 2), '#E3CBA0'),
   );
 
 /** A signpost with a flag. */
-export const summitSign = (): Figure =>
-  figure(
+export const summitSign = (): FigureDrawing =>
+  createFigure(
     90,
     120,
     () =>
-      fill('M-3 0V-118H3V0Z', '#5A3628') +
-      fill('M3 -118Q22 -126 46 -116V-106Q22 -114 3 -108Z', '#F7EBCB') +
-      fill('M3 -108Q22 -114 46 -106V-96Q22 -104 3 -98Z', '#3F7A52') +
-      fill('M3 -98Q22 -104 46 -96V-86Q22 -94 3 -88Z', '#B3402C') +
-      fill('M-40 -66H20L30 -57L20 -48H-40Z', '#E8CF83') +
-      fill(gouge(-34, -57, 0, 44, 1.8), '#2B1F22'),
+      fillPath('M-3 0V-118H3V0Z', '#5A3628') +
+      fillPath('M3 -118Q22 -126 46 -116V-106Q22 -114 3 -108Z', '#F7EBCB') +
+      fillPath('M3 -108Q22 -114 46 -106V-96Q22 -104 3 -98Z', '#3F7A52') +
+      fillPath('M3 -98Q22 -104 46 -96V-86Q22 -94 3 -88Z', '#B3402C') +
+      fillPath('M-40 -66H20L30 -57L20 -48H-40Z', '#E8CF83') +
+      fillPath(taperedStroke(-34, -57, 0, 44, 1.8), '#2B1F22'),
   );

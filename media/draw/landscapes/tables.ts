@@ -1,76 +1,80 @@
 import {
-  around,
-  at,
-  between,
-  circle,
-  distinctMotif,
-  embroider,
-  fill,
-  gouge,
-  mix,
-  n,
-  polygon,
-  rays,
-  rect,
-  scattered,
+  randomOffset,
+  placeAt,
+  randomBetween,
+  drawCircle,
+  getDistinctStitchMotif,
+  drawStitches,
+  fillPath,
+  taperedStroke,
+  mixColours,
+  rounded,
+  polygonPath,
+  rayStrokes,
+  rectPath,
+  scatterStrokes,
   times,
   type Point,
   type Random,
 } from '../kit';
-import { cream, gold, ink, lit, wood, woodCut } from '../motifs/colours';
-import { figure, type Figure, type Placed } from '../motifs/figure';
-import { edged } from '../motifs/parts';
-import { hours, type Hour, type HourName } from './hours';
-import { pane, paints, type Paint } from './rooms';
-import { stand, standing, traveller, type Scene } from './view';
+import { cream, goldColour, inkColour, tintWithLight, woodColour, woodHighlight } from '../motifs/colours';
+import { createFigure, type FigureDrawing, type PlacedFigure } from '../motifs/figure';
+import { inkOutlined } from '../motifs/parts';
+import { hourColours, type HourColours, type HourName } from './hourColours';
+import { drawWindowView, wallPaints, type WallPaint } from './rooms';
+import { drawFitted, drawFigure, drawTraveller, type Scene } from './scene';
 
 /** The traveller's pack and hat, for close-ups that have no room for him. */
-const backpackWithHat = (): Figure =>
-  figure(
+const backpackWithHat = (): FigureDrawing =>
+  createFigure(
     130,
     170,
     () =>
-      edged('M-52 0Q-64 -80 -44 -116Q0 -136 44 -116Q64 -80 52 0Z', '#C43A26') +
-      edged('M-36 -8V-54Q0 -66 36 -54V-8Z', '#A12C1E', 3) +
-      fill(gouge(-40, -104, 1.5, 70, 6) + gouge(-24, -46, 1.5, 34, 4), '#F08A5E') +
-      fill(rect(-7, -66, 14, 22), '#2B1F22') +
-      edged('M-74 -112Q-30 -126 -34 -146Q-10 -170 30 -148Q34 -128 78 -112Q0 -92 -74 -112Z', '#F4E3B4', 3) +
-      fill('M-34 -134Q0 -122 32 -134L34 -126Q0 -112 -38 -126Z', '#8E2F26'),
+      inkOutlined('M-52 0Q-64 -80 -44 -116Q0 -136 44 -116Q64 -80 52 0Z', '#C43A26') +
+      inkOutlined('M-36 -8V-54Q0 -66 36 -54V-8Z', '#A12C1E', 3) +
+      fillPath(taperedStroke(-40, -104, 1.5, 70, 6) + taperedStroke(-24, -46, 1.5, 34, 4), '#F08A5E') +
+      fillPath(rectPath(-7, -66, 14, 22), '#2B1F22') +
+      inkOutlined(
+        'M-74 -112Q-30 -126 -34 -146Q-10 -170 30 -148Q34 -128 78 -112Q0 -92 -74 -112Z',
+        '#F4E3B4',
+        3,
+      ) +
+      fillPath('M-34 -134Q0 -122 32 -134L34 -126Q0 -112 -38 -126Z', '#8E2F26'),
   );
 
 /** The traveller's hat upside down, seen from above. */
 const drawHat = (x: number, y: number) =>
-  `<ellipse cx="${x}" cy="${y}" rx="92" ry="84" fill="#F4E3B4" stroke="${ink}" stroke-width="4"/>` +
+  `<ellipse cx="${x}" cy="${y}" rx="92" ry="84" fill="#F4E3B4" stroke="${inkColour}" stroke-width="4"/>` +
   `<ellipse cx="${x + 4}" cy="${y - 2}" rx="50" ry="45" fill="#8E2F26"/>` +
-  `<ellipse cx="${x + 4}" cy="${y - 5}" rx="43" ry="38" fill="#FBEFC8" stroke="${ink}" stroke-width="2.5"/>` +
-  fill(
+  `<ellipse cx="${x + 4}" cy="${y - 5}" rx="43" ry="38" fill="#FBEFC8" stroke="${inkColour}" stroke-width="2.5"/>` +
+  fillPath(
     times(10, (i) =>
-      gouge(x + Math.cos(i * 0.63) * 56, y + Math.sin(i * 0.63) * 52, i * 0.63 + 1.4, 28, 3),
+      taperedStroke(x + Math.cos(i * 0.63) * 56, y + Math.sin(i * 0.63) * 52, i * 0.63 + 1.4, 28, 3),
     ).join(''),
     '#C9AC72',
   );
 
 export interface TableLook {
-  paint?: Paint;
+  paint?: WallPaint;
   hour?: HourName;
   /** What is behind the subject: a window, a shelf of jars, or a wall in lamplight. */
   wall?: 'window' | 'shelf' | 'lamp';
   cloth?: 'linen' | 'striped' | 'bare' | 'red';
   x?: number;
   size?: number;
-  near?: readonly Placed[];
+  near?: readonly PlacedFigure[];
   seed?: number;
 }
 
 const tableColours = {
-  bare: [woodCut, wood],
+  bare: [woodHighlight, woodColour],
   red: ['#A33A2A', '#6E1A16'],
   linen: [cream, '#D8C08C'],
   striped: [cream, '#D8C08C'],
 } as const;
 
 /** A close-up of a thing on a table. */
-export const table =
+export const tableScene =
   ({
     paint = 'lime',
     hour: outside = 'clear',
@@ -83,25 +87,25 @@ export const table =
   }: TableLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const day = hours[outside];
-    const hour: Hour = { ...day, light: day.moon || wall === 'lamp' ? '#F0D2A0' : '#FFF8EA' };
-    const [plain, dark, light] = paints[paint];
+    const day = hourColours[outside];
+    const hour: HourColours = { ...day, light: day.moon || wall === 'lamp' ? '#F0D2A0' : '#FFF8EA' };
+    const [plain, dark, light] = wallPaints[paint];
     const aside = x > 600 ? 300 : 900;
     const drawBehind = () => {
       switch (wall) {
         case 'window':
           return (
-            fill(rect(aside - 218, 66, 436, 480), wood) +
-            pane(
-              rect(aside - 196, 88, 392, 430),
+            fillPath(rectPath(aside - 218, 66, 436, 480), woodColour) +
+            drawWindowView(
+              rectPath(aside - 196, 88, 392, 430),
               400,
               day,
               random,
-              rect(aside - 6, 88, 12, 430) + rect(aside - 196, 290, 392, 10),
+              rectPath(aside - 6, 88, 12, 430) + rectPath(aside - 196, 290, 392, 10),
             ) +
-            fill(rect(aside - 246, 518, 492, 30), woodCut) +
-            fill(
-              polygon([
+            fillPath(rectPath(aside - 246, 518, 492, 30), woodHighlight) +
+            fillPath(
+              polygonPath([
                 [aside + (x > 600 ? 200 : -200), 100],
                 [aside + (x > 600 ? 200 : -200), 500],
                 [x + (x > 600 ? 420 : -420), 680],
@@ -113,23 +117,27 @@ export const table =
           );
         case 'shelf':
           return (
-            fill(rect(-10, 250, 1220, 18) + rect(-10, 480, 1220, 18), wood) +
+            fillPath(rectPath(-10, 250, 1220, 18) + rectPath(-10, 480, 1220, 18), woodColour) +
             times(13, (i) => {
-              const [px, py] = [60 + i * 92 + around(random, 16), i % 2 ? 250 : 480] as const;
-              const [w, h] = [between(random, 24, 36), between(random, 60, 130)];
+              const [px, py] = [60 + i * 92 + randomOffset(random, 16), i % 2 ? 250 : 480] as const;
+              const [w, h] = [randomBetween(random, 24, 36), randomBetween(random, 60, 130)];
               return (
-                edged(
+                inkOutlined(
                   `M${px - w} ${py}L${px - w * 1.1} ${py - h * 0.7}Q${px - w} ${py - h * 0.9} ${px - w * 0.5} ${py - h}H${px + w * 0.5}Q${px + w} ${py - h * 0.9} ${px + w * 1.1} ${py - h * 0.7}L${px + w} ${py}Z`,
-                  mix(['#B9683F', '#4E7A68', '#D9A93A', '#8A7E70'][i % 4]!, plain, 0.34),
+                  mixColours(['#B9683F', '#4E7A68', '#D9A93A', '#8A7E70'][i % 4]!, plain, 0.34),
                   3,
-                ) + fill(gouge(px - w * 0.6, py - h * 0.7, 1.5, h * 0.5, 4), mix('#F3C08A', plain, 0.3))
+                ) +
+                fillPath(
+                  taperedStroke(px - w * 0.6, py - h * 0.7, 1.5, h * 0.5, 4),
+                  mixColours('#F3C08A', plain, 0.3),
+                )
               );
             }).join('')
           );
         case 'lamp':
           return (
-            fill(rays(x, 420, 90, 720, 70, 9, random), mix(plain, light, 0.7)) +
-            circle(x, 420, 230, mix(plain, light, 0.5))
+            fillPath(rayStrokes(x, 420, 90, 720, 70, 9, random), mixColours(plain, light, 0.7)) +
+            drawCircle(x, 420, 230, mixColours(plain, light, 0.5))
           );
       }
     };
@@ -138,16 +146,16 @@ export const table =
     const [board, edge] = tableColours[cloth];
     const drawPattern = () => {
       if (cloth === 'bare')
-        return fill(
+        return fillPath(
           times(44, () =>
-            gouge(random() * 1200 - 60, top + 12 + random() * 140, 0, 90 + random() * 200, 3),
+            taperedStroke(random() * 1200 - 60, top + 12 + random() * 140, 0, 90 + random() * 200, 3),
           ).join(''),
-          wood,
+          woodColour,
         );
       if (cloth === 'striped')
-        return fill(
+        return fillPath(
           times(12, (i) =>
-            polygon([
+            polygonPath([
               [600 + (i - 5.6) * 96, top],
               [600 + (i - 5.2) * 96, top],
               [600 + (i - 5.2) * 116, 800],
@@ -159,19 +167,19 @@ export const table =
           '#9B2D20',
         );
       const motifs = times(6, (i) =>
-        embroider(
-          distinctMotif(seed * 3 + 2, 4, 2),
+        drawStitches(
+          getDistinctStitchMotif(seed * 3 + 2, 4, 2),
           10,
-          ['#9B2D20', i % 2 ? ink : '#3F5A36'],
+          ['#9B2D20', i % 2 ? inkColour : '#3F5A36'],
           i * 220 + 50,
           852,
         ),
       );
-      return motifs.join('') + fill(rect(-10, 798, 1220, 5) + rect(-10, 902, 1220, 5), '#9B2D20');
+      return motifs.join('') + fillPath(rectPath(-10, 798, 1220, 5) + rectPath(-10, 902, 1220, 5), '#9B2D20');
     };
     const covering =
-      fill(
-        polygon([
+      fillPath(
+        polygonPath([
           [-10, top + 34],
           [60, top],
           [1140, top],
@@ -181,20 +189,25 @@ export const table =
         ]),
         board,
       ) +
-      fill(rect(-10, 796, 1220, 120), edge) +
+      fillPath(rectPath(-10, 796, 1220, 120), edge) +
       drawPattern();
     return (
-      fill(rect(-10, -10, 1220, 700), plain) +
-      fill(scattered(90, [-40, 0, 1200, 620], [-0.06, 0.06], [30, 90], 2.6, random), mix(plain, light, 0.6)) +
+      fillPath(rectPath(-10, -10, 1220, 700), plain) +
+      fillPath(
+        scatterStrokes(90, [-40, 0, 1200, 620], [-0.06, 0.06], [30, 90], 2.6, random),
+        mixColours(plain, light, 0.6),
+      ) +
       behind +
       covering +
-      fill(
+      fillPath(
         `M${x - 210} 742Q${x} 700 ${x + 330} 736Q${x + 180} 778 ${x - 60} 776Q${x - 190} 772 ${x - 210} 742Z`,
-        mix(board, dark, 0.5),
+        mixColours(board, dark, 0.5),
       ) +
-      stand({ ...view, hour }, subject, { x, y: 752, room: [600 * size, 590 * size] }) +
-      near.map(([part, px, py = 770, s = 1]: Placed) => standing(hour, random, part, px, py, s)).join('') +
-      standing(hour, random, backpackWithHat(), x > 600 ? 90 : 1110, 900, 1.5)
+      drawFitted({ ...view, hour }, subject, { x, y: 752, room: [600 * size, 590 * size] }) +
+      near
+        .map(([part, px, py = 770, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
+        .join('') +
+      drawFigure(hour, random, backpackWithHat(), x > 600 ? 90 : 1110, 900, 1.5)
     );
   };
 
@@ -205,7 +218,7 @@ export interface FromAboveLook {
   size?: number;
   x?: number;
   y?: number;
-  near?: readonly (readonly [figure: Figure, x: number, y: number, scale: number, turn?: number])[];
+  near?: readonly (readonly [figure: FigureDrawing, x: number, y: number, scale: number, turn?: number])[];
   hat?: Point | false;
 }
 
@@ -228,44 +241,52 @@ function drawTexture(kind: keyof typeof surfaceColours, random: Random): string 
   switch (kind) {
     case 'boards':
       return (
-        fill(times(8, (i) => rect(-10, i * 122 + 20, 1220, 6)).join(''), dark) +
-        fill(
+        fillPath(times(8, (i) => rectPath(-10, i * 122 + 20, 1220, 6)).join(''), dark) +
+        fillPath(
           times(70, () =>
-            gouge(random() * 1200 - 80, random() * 900, around(random, 0.03), 90 + random() * 200, 3),
+            taperedStroke(
+              random() * 1200 - 80,
+              random() * 900,
+              randomOffset(random, 0.03),
+              90 + random() * 200,
+              3,
+            ),
           ).join(''),
           light,
         )
       );
     case 'linen': {
       const drawMotifs = (y: number) =>
-        times(7, (i) => embroider(distinctMotif(i + 4, 3, 2), 9, ['#9B2D20', ink], 60 + i * 180, y)).join('');
+        times(7, (i) =>
+          drawStitches(getDistinctStitchMotif(i + 4, 3, 2), 9, ['#9B2D20', inkColour], 60 + i * 180, y),
+        ).join('');
       return (
-        fill(rect(-10, 70, 1220, 8) + rect(-10, 822, 1220, 8), '#9B2D20') +
+        fillPath(rectPath(-10, 70, 1220, 8) + rectPath(-10, 822, 1220, 8), '#9B2D20') +
         drawMotifs(34) +
         drawMotifs(866) +
-        fill(scattered(90, [0, 90, 1180, 800], [-0.05, 0.05], [20, 60], 2.2, random), dark)
+        fillPath(scatterStrokes(90, [0, 90, 1180, 800], [-0.05, 0.05], [20, 60], 2.2, random), dark)
       );
     }
     case 'wool':
       return times(
         9,
         (i) =>
-          fill(rect(-10, i * 106 - 20, 1220, 40), ['#2B1F22', '#3C5F86', '#4E6B3C'][i % 3]!) +
-          fill(
+          fillPath(rectPath(-10, i * 106 - 20, 1220, 40), ['#2B1F22', '#3C5F86', '#4E6B3C'][i % 3]!) +
+          fillPath(
             times(13, (j) => {
               const [px, py] = [j * 100, i * 106];
               return `M${px - 40} ${py}L${px} ${py - 18}L${px + 40} ${py}L${px} ${py + 18}Z`;
             }).join(''),
-            i % 2 ? gold : cream,
+            i % 2 ? goldColour : cream,
           ),
       ).join('');
     case 'leaves':
       return ['#8E4A26', '#D98A3A', '#E8B85A', '#A8562E']
         .map((colour) =>
-          fill(
+          fillPath(
             times(90, () => {
               const [px, py] = [random() * 1220 - 10, random() * 910];
-              return gouge(px, py, random() * 6.28, 40 + random() * 24, 13);
+              return taperedStroke(px, py, random() * 6.28, 40 + random() * 24, 13);
             }).join(''),
             colour,
           ),
@@ -275,39 +296,40 @@ function drawTexture(kind: keyof typeof surfaceColours, random: Random): string 
       return (
         times(70, () => {
           const [px, py, r] = [random() * 1200, random() * 900, 16 + random() * 34];
-          return `<ellipse cx="${n(px)}" cy="${n(py)}" rx="${n(r * 1.3)}" ry="${n(r)}" fill="${mix(plain, random() < 0.5 ? '#C9B48A' : dark, 0.4)}"/>`;
-        }).join('') + fill(scattered(90, [0, 0, 1150, 900], [-0.2, 0.2], [50, 160], 5, random), light)
+          return `<ellipse cx="${rounded(px)}" cy="${rounded(py)}" rx="${rounded(r * 1.3)}" ry="${rounded(r)}" fill="${mixColours(plain, random() < 0.5 ? '#C9B48A' : dark, 0.4)}"/>`;
+        }).join('') +
+        fillPath(scatterStrokes(90, [0, 0, 1150, 900], [-0.2, 0.2], [50, 160], 5, random), light)
       );
     case 'heaven':
       return (
-        fill(
+        fillPath(
           times(90, () => {
             const [px, py, r] = [random() * 1200, random() * 900, 7 + random() * 9];
-            return `M${n(px)} ${n(py - r)}L${n(px + r * 0.3)} ${n(py - r * 0.3)}L${n(px + r)} ${n(py)}L${n(px + r * 0.3)} ${n(py + r * 0.3)}L${n(px)} ${n(py + r)}L${n(px - r * 0.3)} ${n(py + r * 0.3)}L${n(px - r)} ${n(py)}L${n(px - r * 0.3)} ${n(py - r * 0.3)}Z`;
+            return `M${rounded(px)} ${rounded(py - r)}L${rounded(px + r * 0.3)} ${rounded(py - r * 0.3)}L${rounded(px + r)} ${rounded(py)}L${rounded(px + r * 0.3)} ${rounded(py + r * 0.3)}L${rounded(px)} ${rounded(py + r)}L${rounded(px - r * 0.3)} ${rounded(py + r * 0.3)}L${rounded(px - r)} ${rounded(py)}L${rounded(px - r * 0.3)} ${rounded(py - r * 0.3)}Z`;
           }).join(''),
           light,
-        ) + fill(scattered(60, [0, 0, 1200, 900], [-0.3, 0.3], [40, 120], 3, random), dark)
+        ) + fillPath(scatterStrokes(60, [0, 0, 1200, 900], [-0.3, 0.3], [40, 120], 3, random), dark)
       );
     case 'stone':
       return times(20, (i) => {
         const [px, py] = [(i % 5) * 262 - 60 + (Math.floor(i / 5) % 2) * 90, Math.floor(i / 5) * 238 - 10];
-        return fill(rect(px, py, 246, 224), i % 3 ? plain : mix(plain, light, 0.3));
+        return fillPath(rectPath(px, py, 246, 224), i % 3 ? plain : mixColours(plain, light, 0.3));
       }).join('');
     case 'grass':
       return (
-        fill(scattered(260, [0, 0, 1200, 900], [-2.2, -0.9], [24, 60], 4, random), dark) +
-        fill(scattered(160, [0, 0, 1200, 900], [-2.2, -0.9], [20, 50], 3.4, random), light)
+        fillPath(scatterStrokes(260, [0, 0, 1200, 900], [-2.2, -0.9], [24, 60], 4, random), dark) +
+        fillPath(scatterStrokes(160, [0, 0, 1200, 900], [-2.2, -0.9], [20, 50], 3.4, random), light)
       );
     case 'sand':
       return (
-        fill(scattered(150, [0, 0, 1200, 900], [-0.3, 0.3], [24, 90], 3, random), dark) +
-        fill(scattered(110, [0, 0, 1200, 900], [-0.3, 0.3], [24, 80], 3, random), light)
+        fillPath(scatterStrokes(150, [0, 0, 1200, 900], [-0.3, 0.3], [24, 90], 3, random), dark) +
+        fillPath(scatterStrokes(110, [0, 0, 1200, 900], [-0.3, 0.3], [24, 80], 3, random), light)
       );
   }
 }
 
 /** Things seen from straight above. */
-export const fromAbove =
+export const fromAboveScene =
   ({
     ground = 'boards',
     turn = -8,
@@ -319,21 +341,27 @@ export const fromAbove =
   }: FromAboveLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const hour: Hour = { ...view.hour, light: '#FFFAEE' };
+    const hour: HourColours = { ...view.hour, light: '#FFFAEE' };
     const [plain, dark] = surfaceColours[ground];
-    const lying = (part: Figure, px: number, py: number, scale: number, angle: number) => {
-      const drawing = lit(part.draw(random), hour.light);
-      const body = at(0, (part.height * scale) / 2, scale, drawing);
+    const lying = (part: FigureDrawing, px: number, py: number, scale: number, angle: number) => {
+      const drawing = tintWithLight(part.draw(random), hour.light);
+      const body = placeAt(0, (part.height * scale) / 2, scale, drawing);
       const shadow = body.replace(/#[0-9A-Fa-f]{6}\b/g, dark);
       return (
-        at(px + 15, py + 17, 1, `<g opacity=".6">${shadow}</g>`, angle) +
-        at(px, py, 1, `<g stroke="${ink}" stroke-width="4" stroke-linejoin="round">${body}</g>` + body, angle)
+        placeAt(px + 15, py + 17, 1, `<g opacity=".6">${shadow}</g>`, angle) +
+        placeAt(
+          px,
+          py,
+          1,
+          `<g stroke="${inkColour}" stroke-width="4" stroke-linejoin="round">${body}</g>` + body,
+          angle,
+        )
       );
     };
     const texture = drawTexture(ground, random);
     const scale = Math.min((760 * size) / subject.width, (620 * size) / subject.height);
     return (
-      fill(rect(-10, -10, 1220, 920), ground === 'stone' ? dark : plain) +
+      fillPath(rectPath(-10, -10, 1220, 920), ground === 'stone' ? dark : plain) +
       texture +
       near.map(([part, px, py, s, angle = 0]) => lying(part, px, py, s, angle)).join('') +
       lying(subject, x, y, scale, turn) +
@@ -342,36 +370,39 @@ export const fromAbove =
   };
 
 /** Shelves from wall to wall, with the subject on the widest board. */
-export const shelves =
+export const shelvesScene =
   ({
     paint = 'oak',
     x = 700,
     things,
     size = 1,
   }: {
-    paint?: Paint;
+    paint?: WallPaint;
     x?: number;
-    things: readonly Figure[];
+    things: readonly FigureDrawing[];
     size?: number;
   }): Scene =>
   (view) => {
     const { random, subject } = view;
-    const hour: Hour = { ...view.hour, light: '#FFF2D8' };
-    const [plain, dark, light] = paints[paint];
+    const hour: HourColours = { ...view.hour, light: '#FFF2D8' };
+    const [plain, dark, light] = wallPaints[paint];
     const rows = [300, 590, 880];
     const half = 250;
     const small = (px: number, py: number, i: number) => {
       const part = things[i % things.length]!;
-      return standing(hour, random, part, px, py, Math.min(150 / part.width, 200 / part.height));
+      return drawFigure(hour, random, part, px, py, Math.min(150 / part.width, 200 / part.height));
     };
     const board = (l: number, r: number, y: number) =>
-      fill(rect(l, y, r - l, 22), light) + fill(rect(l, y + 18, r - l, 8), ink);
+      fillPath(rectPath(l, y, r - l, 22), light) + fillPath(rectPath(l, y + 18, r - l, 8), inkColour);
     const places = [90, 270, 450, 630, 810, 990, 1150].filter((px) => Math.abs(px - x) > half + 60);
     return (
-      fill(rect(-10, -10, 1220, 920), dark) +
-      fill(times(15, (i) => rect(i * 84 - 10, -10, 76, 920)).join(''), mix(plain, dark, 0.45)) +
-      fill(rect(x - half, -10, 2 * half, 920), mix(plain, dark, 0.2)) +
-      fill(rays(x, 380, 70, 330, 50, 8, random), mix(plain, light, 0.4)) +
+      fillPath(rectPath(-10, -10, 1220, 920), dark) +
+      fillPath(
+        times(15, (i) => rectPath(i * 84 - 10, -10, 76, 920)).join(''),
+        mixColours(plain, dark, 0.45),
+      ) +
+      fillPath(rectPath(x - half, -10, 2 * half, 920), mixColours(plain, dark, 0.2)) +
+      fillPath(rayStrokes(x, 380, 70, 330, 50, 8, random), mixColours(plain, light, 0.4)) +
       rows
         .map(
           (y, row) =>
@@ -381,15 +412,15 @@ export const shelves =
         )
         .join('') +
       board(x - half, x + half, 700) +
-      fill(rect(x - half - 12, -10, 24, 920) + rect(x + half - 12, -10, 24, 920), light) +
-      fill(rect(x - half + 6, -10, 6, 920) + rect(x + half + 6, -10, 6, 920), ink) +
-      stand({ ...view, hour }, subject, { x, y: 700, room: [430 * size, 560 * size] }) +
-      standing(hour, random, backpackWithHat(), x, 900, 1.05)
+      fillPath(rectPath(x - half - 12, -10, 24, 920) + rectPath(x + half - 12, -10, 24, 920), light) +
+      fillPath(rectPath(x - half + 6, -10, 6, 920) + rectPath(x + half + 6, -10, 6, 920), inkColour) +
+      drawFitted({ ...view, hour }, subject, { x, y: 700, room: [430 * size, 560 * size] }) +
+      drawFigure(hour, random, backpackWithHat(), x, 900, 1.05)
     );
   };
 
 /** A workbench under a long window, with tools on the wall. */
-export const workshop =
+export const workshopScene =
   ({
     hour: outside = 'clear',
     x = 480,
@@ -400,45 +431,45 @@ export const workshop =
     hour?: HourName;
     x?: number;
     size?: number;
-    near?: readonly Placed[];
+    near?: readonly PlacedFigure[];
     tools?: 'chisels' | 'pans' | 'skeins' | 'brushes';
   } = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const day = hours[outside];
-    const hour: Hour = { ...day, light: '#FFF6E2' };
+    const day = hourColours[outside];
+    const hour: HourColours = { ...day, light: '#FFF6E2' };
     const hanging = times(11, (i) => {
       const px = 60 + i * 108;
       const long = 70 + ((i * 37) % 60);
       if (tools === 'pans')
         return (
-          fill(rect(px - 3, 30, 6, 60), ink) +
-          circle(
+          fillPath(rectPath(px - 3, 30, 6, 60), inkColour) +
+          drawCircle(
             px,
             90 + long * 0.4,
             26 + (i % 3) * 9,
             ['#B9683F', '#D98A50'][i % 2]!,
-            `stroke="${ink}" stroke-width="4"`,
+            `stroke="${inkColour}" stroke-width="4"`,
           )
         );
       if (tools === 'skeins')
         return (
-          edged(
+          inkOutlined(
             `M${px - 24} 40Q${px - 36} ${70 + long} ${px} ${100 + long}Q${px + 36} ${70 + long} ${px + 24} 40Z`,
             ['#8E2F26', '#D9A93A', '#3C5F86', '#4E6B3C', '#84608A'][i % 5]!,
             4,
-          ) + fill(gouge(px - 8, 50, 1.6, long + 20, 5), cream)
+          ) + fillPath(taperedStroke(px - 8, 50, 1.6, long + 20, 5), cream)
         );
       if (tools === 'brushes')
         return (
-          fill(rect(px - 4, 40, 8, long), woodCut) +
-          fill(gouge(px, 36 + long, 1.57, 46, 16), ['#8E2F26', '#3C5F86', '#D9A93A'][i % 3]!)
+          fillPath(rectPath(px - 4, 40, 8, long), woodHighlight) +
+          fillPath(taperedStroke(px, 36 + long, 1.57, 46, 16), ['#8E2F26', '#3C5F86', '#D9A93A'][i % 3]!)
         );
       return (
-        fill(rect(px - 7, 40, 14, 44), woodCut) +
-        fill(rect(px - 5, 84, 10, long), '#8A9094') +
-        fill(
-          polygon([
+        fillPath(rectPath(px - 7, 40, 14, 44), woodHighlight) +
+        fillPath(rectPath(px - 5, 84, 10, long), '#8A9094') +
+        fillPath(
+          polygonPath([
             [px - 9, 84 + long],
             [px + 9, 80 + long],
             [px + 5, 104 + long],
@@ -448,30 +479,40 @@ export const workshop =
         )
       );
     }).join('');
-    const view0 = rect(90, 230, 1020, 270);
+    const view0 = rectPath(90, 230, 1020, 270);
     return (
-      fill(rect(-10, -10, 1220, 920), '#B98E5E') +
-      fill(scattered(70, [0, 0, 1200, 640], [-0.04, 0.04], [50, 130], 3, random), '#D8B080') +
-      fill(rect(-10, 26, 1220, 12), wood) +
+      fillPath(rectPath(-10, -10, 1220, 920), '#B98E5E') +
+      fillPath(scatterStrokes(70, [0, 0, 1200, 640], [-0.04, 0.04], [50, 130], 3, random), '#D8B080') +
+      fillPath(rectPath(-10, 26, 1220, 12), woodColour) +
       hanging +
-      fill(rect(64, 204, 1072, 322), wood) +
-      pane(view0, 450, day, random, times(5, (i) => rect(90 + (i + 1) * 170 - 5, 230, 10, 270)).join('')) +
-      fill(rect(-10, 640, 1220, 70), woodCut) +
-      fill(rect(-10, 704, 1220, 22), ink) +
-      fill(rect(-10, 724, 1220, 190), '#4A2C24') +
-      fill(rect(40, 724, 60, 190) + rect(1100, 724, 60, 190), wood) +
-      fill(
-        times(30, () => gouge(random() * 1200 - 50, 650 + random() * 44, 0, 60 + random() * 130, 2.6)).join(
-          '',
-        ),
-        wood,
+      fillPath(rectPath(64, 204, 1072, 322), woodColour) +
+      drawWindowView(
+        view0,
+        450,
+        day,
+        random,
+        times(5, (i) => rectPath(90 + (i + 1) * 170 - 5, 230, 10, 270)).join(''),
       ) +
-      fill(
-        times(26, () => gouge(random() * 1200, 636 + random() * 60, around(random, 2), 20, 5, 6)).join(''),
+      fillPath(rectPath(-10, 640, 1220, 70), woodHighlight) +
+      fillPath(rectPath(-10, 704, 1220, 22), inkColour) +
+      fillPath(rectPath(-10, 724, 1220, 190), '#4A2C24') +
+      fillPath(rectPath(40, 724, 60, 190) + rectPath(1100, 724, 60, 190), woodColour) +
+      fillPath(
+        times(30, () =>
+          taperedStroke(random() * 1200 - 50, 650 + random() * 44, 0, 60 + random() * 130, 2.6),
+        ).join(''),
+        woodColour,
+      ) +
+      fillPath(
+        times(26, () =>
+          taperedStroke(random() * 1200, 636 + random() * 60, randomOffset(random, 2), 20, 5, 6),
+        ).join(''),
         cream,
       ) +
-      stand({ ...view, hour }, subject, { x, y: 690, room: [560 * size, 470 * size] }) +
-      near.map(([part, px, py = 690, s = 1]: Placed) => standing(hour, random, part, px, py, s)).join('') +
-      traveller(x > 600 ? 210 : 1000, 1020, 5, hour)
+      drawFitted({ ...view, hour }, subject, { x, y: 690, room: [560 * size, 470 * size] }) +
+      near
+        .map(([part, px, py = 690, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
+        .join('') +
+      drawTraveller(x > 600 ? 210 : 1000, 1020, 5, hour)
     );
   };

@@ -1,4 +1,4 @@
-import { mix } from '../kit';
+import { mixColours } from '../kit';
 
 /**
  * Figures are drawn once, in daylight colours. Landscapes then tint them with the light of an hour, and stamps reduce
@@ -9,49 +9,52 @@ type Print = 'ink' | 'paper';
 /** Colours for which lightness alone would choose the wrong print, such as small bright things on dark ones. */
 const prints = new Map<string, Print>();
 
-export const printing = (colour: string, print: Print) => {
+export const registerPrintColour = (colour: string, print: Print) => {
   prints.set(colour.toUpperCase(), print);
   return colour;
 };
 
 /** The shaded side of a wall or rock. It prints as ink, otherwise stamps would show no corners. */
-export const shade = (colour: string, depth = 0.34) => printing(mix(colour, '#4A2430', depth), 'ink');
+export const shadeColour = (colour: string, depth = 0.34) =>
+  registerPrintColour(mixColours(colour, '#4A2430', depth), 'ink');
 
 /** A light stroke on a dark surface. Prints as paper. */
-export const lightCut = (colour: string, share = 0.45) => printing(mix(colour, '#F6D9A0', share), 'paper');
+export const lightStrokeColour = (colour: string, share = 0.45) =>
+  registerPrintColour(mixColours(colour, '#F6D9A0', share), 'paper');
 
 /** A dark stroke on a light surface. Prints as ink. */
-export const darkCut = (colour: string, share = 0.35) => printing(mix(colour, '#3A2320', share), 'ink');
+export const darkStrokeColour = (colour: string, share = 0.35) =>
+  registerPrintColour(mixColours(colour, '#3A2320', share), 'ink');
 
-export const ink = '#2B1F22';
+export const inkColour = '#2B1F22';
 export const cream = '#F1DDAE';
 export const white = '#F7EBCB';
 export const ochre = '#DDAA52';
-export const rose = '#C9694A';
-export const red = printing('#8E2F26', 'ink');
-export const blue = printing('#3C5F86', 'ink');
-export const stone = printing('#B99A74', 'paper');
-export const paleStone = '#D8C49A';
-export const brick = printing('#A8533A', 'ink');
-export const tiles = printing('#A8432C', 'ink');
-export const tilesCut = printing('#E08E58', 'paper');
-export const slate = printing('#6E6258', 'ink');
-export const slateCut = printing('#A99A86', 'paper');
-export const copper = printing('#4E7A68', 'ink');
-export const copperCut = printing('#9CC0A4', 'paper');
-export const gold = printing('#D9A93A', 'ink');
-export const goldCut = printing('#FBE7A0', 'paper');
-export const wood = printing('#5A3628', 'ink');
-export const woodCut = printing('#A9744C', 'paper');
-export const leaf = printing('#4F6B3C', 'ink');
-export const leafCut = printing('#9DB072', 'paper');
-export const iron = printing('#4A4E58', 'ink');
-export const ironCut = printing('#A9B0B4', 'paper');
+export const roseColour = '#C9694A';
+export const red = registerPrintColour('#8E2F26', 'ink');
+export const blue = registerPrintColour('#3C5F86', 'ink');
+export const stoneColour = registerPrintColour('#B99A74', 'paper');
+export const paleStoneColour = '#D8C49A';
+export const brickColour = registerPrintColour('#A8533A', 'ink');
+export const roofTileColour = registerPrintColour('#A8432C', 'ink');
+export const roofTileHighlight = registerPrintColour('#E08E58', 'paper');
+export const slateColour = registerPrintColour('#6E6258', 'ink');
+export const slateHighlight = registerPrintColour('#A99A86', 'paper');
+export const copperColour = registerPrintColour('#4E7A68', 'ink');
+export const copperHighlight = registerPrintColour('#9CC0A4', 'paper');
+export const goldColour = registerPrintColour('#D9A93A', 'ink');
+export const goldHighlight = registerPrintColour('#FBE7A0', 'paper');
+export const woodColour = registerPrintColour('#5A3628', 'ink');
+export const woodHighlight = registerPrintColour('#A9744C', 'paper');
+export const leafColour = registerPrintColour('#4F6B3C', 'ink');
+export const leafHighlight = registerPrintColour('#9DB072', 'paper');
+export const ironColour = registerPrintColour('#4A4E58', 'ink');
+export const ironHighlight = registerPrintColour('#A9B0B4', 'paper');
 
-export const petal = printing('#D8607A', 'paper');
+export const petalColour = registerPrintColour('#D8607A', 'paper');
 
 /** The colour of lit windows, which stays the same at night. */
-export const glow = '#FFD56B';
+export const litWindowColour = '#FFD56B';
 
 const everyColour = /#[0-9A-Fa-f]{6}\b/g;
 
@@ -60,7 +63,7 @@ const lightness = (colour: string) => {
   return (0.299 * r! + 0.587 * g! + 0.114 * b!) / 255;
 };
 
-export const recoloured = (drawing: string, change: (colour: string) => string) => {
+export const replaceColours = (drawing: string, change: (colour: string) => string) => {
   const known = new Map<string, string>();
   return drawing.replace(everyColour, (colour) => {
     let changed = known.get(colour);
@@ -74,24 +77,24 @@ const printOf = (colour: string): Print =>
 
 const TRANSPARENT_PATH = '<path fill="none" stroke="none"';
 /** A hole in a dark shape: transparent in a landscape, paper-coloured on a stamp. */
-export const daylight = (hole: string) => `${TRANSPARENT_PATH} d="${hole}"/>`;
+export const drawHole = (hole: string) => `${TRANSPARENT_PATH} d="${hole}"/>`;
 
 /** A figure as a stamp shows it, with every colour replaced by ink or paper. */
-export function pressed(drawing: string, inkColour: string, paperColour: string): string {
+export function convertToStampColours(drawing: string, inkColour: string, paperColour: string): string {
   // a dark outline would disappear around a shape that prints as ink, so it becomes white
   const parted = drawing
     .replaceAll(TRANSPARENT_PATH, `<path fill="${white}" stroke="none"`)
     .replace(/fill="(#[0-9A-Fa-f]{6})" stroke="#2B1F22"/g, (whole, colour: string) =>
       printOf(colour) === 'ink' ? `fill="${colour}" stroke="${white}"` : whole,
     );
-  return recoloured(parted, (colour) => (printOf(colour) === 'ink' ? inkColour : paperColour));
+  return replaceColours(parted, (colour) => (printOf(colour) === 'ink' ? inkColour : paperColour));
 }
 
 /** A figure in the light of an hour: each colour is multiplied by the colour of the light. */
-export function lit(drawing: string, light: string): string {
+export function tintWithLight(drawing: string, light: string): string {
   const [lr, lg, lb] = [1, 3, 5].map((i) => parseInt(light.slice(i, i + 2), 16) / 255);
-  return recoloured(drawing, (colour) => {
-    if (colour === glow) return colour;
+  return replaceColours(drawing, (colour) => {
+    if (colour === litWindowColour) return colour;
     const channel = (at: number, by: number) =>
       Math.min(255, Math.round(parseInt(colour.slice(at, at + 2), 16) * by))
         .toString(16)

@@ -1,25 +1,35 @@
-import { arch, circle, fill, gouge, n, polygon, rect, times, type Random } from '../kit';
+import {
+  archPath,
+  drawCircle,
+  fillPath,
+  taperedStroke,
+  rounded,
+  polygonPath,
+  rectPath,
+  times,
+  type Random,
+} from '../kit';
 import {
   cream,
-  darkCut,
-  glow,
-  ink,
-  lightCut,
+  darkStrokeColour,
+  litWindowColour,
+  inkColour,
+  lightStrokeColour,
   red,
-  shade,
-  slate,
-  slateCut,
-  stone,
-  tiles,
-  tilesCut,
+  shadeColour,
+  slateColour,
+  slateHighlight,
+  stoneColour,
+  roofTileColour,
+  roofTileHighlight,
   white,
-  wood,
-  woodCut,
+  woodColour,
+  woodHighlight,
 } from './colours';
-import { figure, type Figure } from './figure';
-import { openings, roof, windows, type Covering } from './parts';
+import { createFigure, type FigureDrawing } from './figure';
+import { repeatInRow, drawRoof, drawWindows, type RoofColours } from './parts';
 
-export interface HouseLook extends Covering {
+export interface HouseLook extends RoofColours {
   width?: number;
   /** Number of plastered storeys above the stone ground floor. */
   floors?: number;
@@ -51,15 +61,15 @@ function rubble(left: number, width: number, height: number, random: Random): st
   for (let y = 8; y < height; y += 13)
     for (let x = left + 4 + random() * 8; x < left + width - 14; x += 15 + random() * 12) {
       const long = 10 + random() * 10;
-      const one = `M${n(x)} ${n(-y)}q${n(long / 2)} -6 ${n(long)} 0q-2 5 ${n(-long)} 0Z`;
+      const one = `M${rounded(x)} ${rounded(-y)}q${rounded(long / 2)} -6 ${rounded(long)} 0q-2 5 ${rounded(-long)} 0Z`;
       if (random() < 0.5) dark += one;
       else light += one;
     }
-  return fill(dark, '#7E6149') + fill(light, '#E3CBA0');
+  return fillPath(dark, '#7E6149') + fillPath(light, '#E3CBA0');
 }
 
 /** A house of the Bulgarian Revival: a stone ground floor, projecting plastered storeys and wide eaves. */
-export const house = ({
+export const revivalHouse = ({
   width = 200,
   floors = 1,
   wall = white,
@@ -76,18 +86,21 @@ export const house = ({
   stairs,
   vine = false,
   ...covering
-}: HouseLook = {}): Figure => {
+}: HouseLook = {}): FigureDrawing => {
   const storey = 88;
   const wide = width + 2 * jut * floors;
-  return figure(wide + (stairs ? 150 : 44), ground + floors * (storey + 8) + 56, (random) => {
+  return createFigure(wide + (stairs ? 150 : 44), ground + floors * (storey + 8) + 56, (random) => {
     const half = width / 2;
     let drawing =
-      fill(rect(-half, -ground, width, ground), stone) +
+      fillPath(rectPath(-half, -ground, width, ground), stoneColour) +
       rubble(-half, width, ground, random) +
-      fill(rect(half - width * 0.12, -ground, width * 0.12, ground), shade(stone, 0.5)) +
-      fill(arch(door, 0, 46, Math.min(68, ground * 0.9)), ink) +
-      fill(rect(door - 17, -46, 15, 46) + rect(door + 2, -46, 15, 46), wood) +
-      fill([-12, -7, 7, 12].map((k) => gouge(door + k, -43, Math.PI / 2, 38, 1)).join(''), woodCut);
+      fillPath(rectPath(half - width * 0.12, -ground, width * 0.12, ground), shadeColour(stoneColour, 0.5)) +
+      fillPath(archPath(door, 0, 46, Math.min(68, ground * 0.9)), inkColour) +
+      fillPath(rectPath(door - 17, -46, 15, 46) + rectPath(door + 2, -46, 15, 46), woodColour) +
+      fillPath(
+        [-12, -7, 7, 12].map((k) => taperedStroke(door + k, -43, Math.PI / 2, 38, 1)).join(''),
+        woodHighlight,
+      );
     for (let floor = 0; floor < floors; floor++) {
       const span = width + 2 * jut * (floor + 1);
       const left = -span / 2;
@@ -97,29 +110,33 @@ export const house = ({
       const count = windowCount ?? Math.max(2, Math.round(span / 62));
       const brackets = times(Math.round(span / 46) + 1, (i) => {
         const x = left + 8 + ((span - 16) * i) / Math.round(span / 46);
-        return `M${n(x - 4)} ${n(foot)}h8q0 14 ${x < 0 ? 10 : -10} 20h-5q${x < 0 ? -6 : 6} -8 -3 -20Z`;
+        return `M${rounded(x - 4)} ${rounded(foot)}h8q0 14 ${x < 0 ? 10 : -10} 20h-5q${x < 0 ? -6 : 6} -8 -3 -20Z`;
       }).join('');
       drawing +=
-        (jut ? fill(rect(left + 6, foot, span - 12, 9), ink) + fill(brackets, wood) : '') +
-        fill(rect(left, top, span, storey), wall) +
-        fill(rect(span * 0.32, top, span * 0.18, storey), shade(wall)) +
-        fill(
-          rect(left, foot - 7, span, 7) + rect(left, top, 7, storey) + rect(-left - 7, top, 7, storey),
-          wood,
+        (jut
+          ? fillPath(rectPath(left + 6, foot, span - 12, 9), inkColour) + fillPath(brackets, woodColour)
+          : '') +
+        fillPath(rectPath(left, top, span, storey), wall) +
+        fillPath(rectPath(span * 0.32, top, span * 0.18, storey), shadeColour(wall)) +
+        fillPath(
+          rectPath(left, foot - 7, span, 7) +
+            rectPath(left, top, 7, storey) +
+            rectPath(-left - 7, top, 7, storey),
+          woodColour,
         );
       if (open) {
         drawing +=
-          fill(rect(left + 14, top + 12, span - 28, storey - 20), ink) +
-          fill(
-            openings(count * 2, left + 14, -left - 14, (x) => rect(x - 2.5, top + 12, 5, storey - 20)),
-            woodCut,
+          fillPath(rectPath(left + 14, top + 12, span - 28, storey - 20), inkColour) +
+          fillPath(
+            repeatInRow(count * 2, left + 14, -left - 14, (x) => rectPath(x - 2.5, top + 12, 5, storey - 20)),
+            woodHighlight,
           ) +
-          fill(
-            rect(left + 14, foot - 36, span - 28, 4) +
-              openings(Math.round(span / 11), left + 16, -left - 16, (x) =>
-                rect(x - 1.2, foot - 34, 2.4, 26),
+          fillPath(
+            rectPath(left + 14, foot - 36, span - 28, 4) +
+              repeatInRow(Math.round(span / 11), left + 16, -left - 16, (x) =>
+                rectPath(x - 1.2, foot - 34, 2.4, 26),
               ),
-            woodCut,
+            woodHighlight,
           );
         continue;
       }
@@ -127,27 +144,32 @@ export const house = ({
         const x = left + (span * (i + 0.5)) / count;
         const shining = random() < lit;
         drawing +=
-          fill(rect(x - 16.5, foot - 78, 33, 62), '#F7EBCC') +
-          fill(rect(x - 12.5, foot - 74, 25, 54), shining ? glow : ink) +
-          fill(rect(x - 1.3, foot - 74, 2.6, 54) + rect(x - 12.5, foot - 55, 25, 2.6), '#F7EBCC');
+          fillPath(rectPath(x - 16.5, foot - 78, 33, 62), '#F7EBCC') +
+          fillPath(rectPath(x - 12.5, foot - 74, 25, 54), shining ? litWindowColour : inkColour) +
+          fillPath(rectPath(x - 1.3, foot - 74, 2.6, 54) + rectPath(x - 12.5, foot - 55, 25, 2.6), '#F7EBCC');
         if (!shining)
-          drawing += fill(
-            `M${n(x - 10)} ${n(foot - 72)}h8l-8 15ZM${n(x + 3.5)} ${n(foot - 72)}h5l-5 10Z`,
+          drawing += fillPath(
+            `M${rounded(x - 10)} ${rounded(foot - 72)}h8l-8 15ZM${rounded(x + 3.5)} ${rounded(foot - 72)}h5l-5 10Z`,
             '#C9D2C0',
           );
         if (shutters)
           drawing +=
-            fill(rect(x - 29.5, foot - 76, 12, 58) + rect(x + 17.5, foot - 76, 12, 58), shutters) +
-            fill(
+            fillPath(
+              rectPath(x - 29.5, foot - 76, 12, 58) + rectPath(x + 17.5, foot - 76, 12, 58),
+              shutters,
+            ) +
+            fillPath(
               times(
                 6,
-                (k) => rect(x - 27.5, foot - 70 + k * 9, 8, 2.5) + rect(x + 19.5, foot - 70 + k * 9, 8, 2.5),
+                (k) =>
+                  rectPath(x - 27.5, foot - 70 + k * 9, 8, 2.5) +
+                  rectPath(x + 19.5, foot - 70 + k * 9, 8, 2.5),
               ).join(''),
-              lightCut(shutters),
+              lightStrokeColour(shutters),
             );
         if (ornament && floor === floors - 1)
-          drawing += fill(
-            `M${n(x - 15)} ${n(top + 8)}q7 -9 15 0q8 -9 15 0q-8 8 -15 1q-7 7 -15 -1Z`,
+          drawing += fillPath(
+            `M${rounded(x - 15)} ${rounded(top + 8)}q7 -9 15 0q8 -9 15 0q-8 8 -15 1q-7 7 -15 -1Z`,
             ornament,
           );
       }
@@ -165,41 +187,49 @@ export const house = ({
 
 /** An outer staircase of stone with a small roof over its landing. */
 function flight(side: 1 | -1, edge: number, rise: number): string {
-  const steps = times(7, (i) => rect(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, rise / 7 + 1)).join('');
+  const steps = times(7, (i) => rectPath(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, rise / 7 + 1)).join(
+    '',
+  );
   const drawing =
-    fill(steps, stone) +
-    fill(times(7, (i) => rect(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, 2.4)).join(''), '#7E6149') +
-    fill(rect(edge + 2, -rise - 70, 5, 70), wood) +
-    fill(
-      polygon([
+    fillPath(steps, stoneColour) +
+    fillPath(
+      times(7, (i) => rectPath(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, 2.4)).join(''),
+      '#7E6149',
+    ) +
+    fillPath(rectPath(edge + 2, -rise - 70, 5, 70), woodColour) +
+    fillPath(
+      polygonPath([
         [edge - 30, -rise - 62],
         [edge + 26, -rise - 62],
         [edge - 8, -rise - 96],
         [edge - 30, -rise - 96],
       ]),
-      tiles,
+      roofTileColour,
     ) +
-    fill(
-      polygon([
+    fillPath(
+      polygonPath([
         [edge, -rise - 34],
         [edge + 62, -8],
         [edge + 66, -8],
         [edge + 4, -rise - 38],
       ]),
-      wood,
+      woodColour,
     );
   return side === 1 ? drawing : `<g transform="scale(-1 1)">${drawing}</g>`;
 }
 
-function bay(ground: number, wall: string, random: Random, covering: Covering): string {
+function bay(ground: number, wall: string, random: Random, covering: RoofColours): string {
   const foot = -ground + 16;
   return (
-    fill(rect(-44, foot, 7, -foot) + rect(37, foot, 7, -foot), wood) +
-    fill(rect(-54, foot - 108, 108, 108), wall) +
-    fill(rect(26, foot - 108, 28, 108), shade(wall)) +
-    fill(rect(-54, foot - 6, 108, 7) + rect(-54, foot - 108, 6, 108) + rect(48, foot - 108, 6, 108), wood) +
-    windows(3, -44, 44, foot - 22, 19, 54, { frame: '#F7EBCC', random }) +
-    roof(-66, 66, foot - 106, 26, 22, random, covering, 11)
+    fillPath(rectPath(-44, foot, 7, -foot) + rectPath(37, foot, 7, -foot), woodColour) +
+    fillPath(rectPath(-54, foot - 108, 108, 108), wall) +
+    fillPath(rectPath(26, foot - 108, 28, 108), shadeColour(wall)) +
+    fillPath(
+      rectPath(-54, foot - 6, 108, 7) + rectPath(-54, foot - 108, 6, 108) + rectPath(48, foot - 108, 6, 108),
+      woodColour,
+    ) +
+    drawWindows(3, -44, 44, foot - 22, 19, 54, { frame: '#F7EBCC', random }) +
+    drawRoof(-66, 66, foot - 106, 26, 22, random, covering, 11)
   );
 }
 
@@ -208,22 +238,22 @@ function climber(left: number, top: number, ground: number, random: Random): str
     const t = random();
     const x = left - 6 + t * t * 120;
     const y = top + 10 + random() * (30 + (1 - t) * 90);
-    return gouge(x, y, random() * 3, 20, 6.5);
+    return taperedStroke(x, y, random() * 3, 20, 6.5);
   }).join('');
   const grapes = times(7, () => {
     const x = left + random() * 90;
     const y = top + 40 + random() * 50;
     return times(6, (i) =>
-      rect(x + (i % 3) * 6 - Math.floor(i / 3) * -3, y + Math.floor(i / 3) * 6, 5, 5),
+      rectPath(x + (i % 3) * 6 - Math.floor(i / 3) * -3, y + Math.floor(i / 3) * 6, 5, 5),
     ).join('');
   }).join('');
   return (
-    fill(
+    fillPath(
       `M${left + 4} ${-4}Q${left - 14} ${-ground * 0.8} ${left + 10} ${top + 40}L${left + 16} ${top + 42}Q${left - 4} ${-ground * 0.8} ${left + 14} ${-4}Z`,
-      wood,
+      woodColour,
     ) +
-    fill(leaves, '#4F6B3C') +
-    fill(grapes, '#5C3A5E')
+    fillPath(leaves, '#4F6B3C') +
+    fillPath(grapes, '#5C3A5E')
   );
 }
 
@@ -233,17 +263,17 @@ function eaves(
   yoke: boolean,
   wall: string,
   random: Random,
-  covering: Covering,
+  covering: RoofColours,
 ): string {
   const over = 22;
-  if (!yoke) return roof(-width / 2 - over, width / 2 + over, y, 52, 44, random, covering, 12);
+  if (!yoke) return drawRoof(-width / 2 - over, width / 2 + over, y, 52, 44, random, covering, 12);
   const q = width * 0.2;
-  const edge = `H${n(-q)}C${n(-q * 0.5)} ${n(y)} ${n(-q * 0.55)} ${n(y - 44)} 0 ${n(y - 44)}C${n(q * 0.55)} ${n(y - 44)} ${n(q * 0.5)} ${n(y)} ${n(q)} ${n(y)}`;
-  const back = `H${n(q)}C${n(q * 0.5)} ${n(y)} ${n(q * 0.55)} ${n(y - 44)} 0 ${n(y - 44)}C${n(-q * 0.55)} ${n(y - 44)} ${n(-q * 0.5)} ${n(y)} ${n(-q)} ${n(y)}Z`;
+  const edge = `H${rounded(-q)}C${rounded(-q * 0.5)} ${rounded(y)} ${rounded(-q * 0.55)} ${rounded(y - 44)} 0 ${rounded(y - 44)}C${rounded(q * 0.55)} ${rounded(y - 44)} ${rounded(q * 0.5)} ${rounded(y)} ${rounded(q)} ${rounded(y)}`;
+  const back = `H${rounded(q)}C${rounded(q * 0.5)} ${rounded(y)} ${rounded(q * 0.55)} ${rounded(y - 44)} 0 ${rounded(y - 44)}C${rounded(-q * 0.55)} ${rounded(y - 44)} ${rounded(-q * 0.5)} ${rounded(y)} ${rounded(-q)} ${rounded(y)}Z`;
   let cuts = '';
   for (let x = -width / 2 + 6; x < width / 2 - 4; x += 12) {
     const length = Math.abs(x) < q ? 18 : 48;
-    cuts += gouge(
+    cuts += taperedStroke(
       x * 0.93,
       y - 58,
       Math.PI / 2 - x * 0.0006,
@@ -252,67 +282,70 @@ function eaves(
     );
   }
   return (
-    fill(`M${n(-width / 2 - over)} ${n(y)}${edge}Z`, wall) +
-    circle(0, y - 16, 10, ink) +
-    fill(
-      `M${n(-width / 2 - over)} ${n(y)}L${n(-width / 2 + 30)} ${n(y - 62)}H${n(width / 2 - 30)}L${n(width / 2 + over)} ${n(y)}${back}`,
-      covering.roof ?? tiles,
+    fillPath(`M${rounded(-width / 2 - over)} ${rounded(y)}${edge}Z`, wall) +
+    drawCircle(0, y - 16, 10, inkColour) +
+    fillPath(
+      `M${rounded(-width / 2 - over)} ${rounded(y)}L${rounded(-width / 2 + 30)} ${rounded(y - 62)}H${rounded(width / 2 - 30)}L${rounded(width / 2 + over)} ${rounded(y)}${back}`,
+      covering.roof ?? roofTileColour,
     ) +
-    fill(cuts, covering.cut ?? tilesCut) +
-    `<path d="M${n(-width / 2 - over)} ${n(y + 2)}${edge}H${n(width / 2 + over)}" fill="none" stroke="${wood}" stroke-width="8"/>`
+    fillPath(cuts, covering.cut ?? roofTileHighlight) +
+    `<path d="M${rounded(-width / 2 - over)} ${rounded(y + 2)}${edge}H${rounded(width / 2 + over)}" fill="none" stroke="${woodColour}" stroke-width="8"/>`
   );
 }
 
 /** A low mountain house with a roof of stone slabs. */
-export const cottage = ({
+export const stoneRoofCottage = ({
   wall = white,
   width = 150,
   timber = true,
-}: { wall?: string; width?: number; timber?: boolean } = {}): Figure =>
-  figure(width + 40, 150, (random) => {
+}: { wall?: string; width?: number; timber?: boolean } = {}): FigureDrawing =>
+  createFigure(width + 40, 150, (random) => {
     const half = width / 2;
     return (
-      fill(rect(half * 0.3, -140, 18, 34), stone) +
-      fill(rect(half * 0.3 - 3, -143, 24, 5), ink) +
-      fill(rect(-half, -42, width, 42), stone) +
+      fillPath(rectPath(half * 0.3, -140, 18, 34), stoneColour) +
+      fillPath(rectPath(half * 0.3 - 3, -143, 24, 5), inkColour) +
+      fillPath(rectPath(-half, -42, width, 42), stoneColour) +
       rubble(-half, width, 42, random) +
-      fill(rect(-half - 6, -92, width + 12, 52), timber ? wood : wall) +
+      fillPath(rectPath(-half - 6, -92, width + 12, 52), timber ? woodColour : wall) +
       (timber
-        ? fill(times(7, (i) => rect(-half - 6, -90 + i * 7.4, width + 12, 1.8)).join(''), woodCut)
+        ? fillPath(
+            times(7, (i) => rectPath(-half - 6, -90 + i * 7.4, width + 12, 1.8)).join(''),
+            woodHighlight,
+          )
         : '') +
-      fill(rect(half - 18, -92, 24, 52), shade(wall, 0.6)) +
-      windows(3, -half + 2, half - 20, -52, 16, 24, { frame: white, random, lit: 0.3 }) +
-      fill(arch(-half * 0.4, 0, 26, 36), ink) +
-      roof(-half - 20, half + 20, -90, 40, 34, random, { roof: slate, cut: slateCut }, 12)
+      fillPath(rectPath(half - 18, -92, 24, 52), shadeColour(wall, 0.6)) +
+      drawWindows(3, -half + 2, half - 20, -52, 16, 24, { frame: white, random, lit: 0.3 }) +
+      fillPath(archPath(-half * 0.4, 0, 26, 36), inkColour) +
+      drawRoof(-half - 20, half + 20, -90, 40, 34, random, { roof: slateColour, cut: slateHighlight }, 12)
     );
   });
 
 /** The tall white house of a wine merchant in Melnik, on a large stone cellar. */
-export const wineHouse = (): Figure =>
-  figure(300, 330, (random) => {
-    const band = (y: number) => openings(8, -118, 118, (x) => rect(x - 10, y - 44, 20, 40));
+export const melnikWineHouse = (): FigureDrawing =>
+  createFigure(300, 330, (random) => {
+    const band = (y: number) => repeatInRow(8, -118, 118, (x) => rectPath(x - 10, y - 44, 20, 40));
     return (
-      fill('M-112 0V-130H112V0Z', stone) +
+      fillPath('M-112 0V-130H112V0Z', stoneColour) +
       rubble(-112, 224, 130, random) +
-      fill(rect(86, -130, 26, 130), shade(stone, 0.5)) +
-      fill(arch(-56, 0, 48, 74) + arch(36, -64, 16, 30) + arch(70, -64, 16, 30), ink) +
-      fill(rect(-126, -262, 252, 132), white) +
-      fill(rect(92, -262, 34, 132), shade(white)) +
-      fill(band(-142) + band(-202), ink) +
-      fill(
-        openings(8, -118, 118, (x) => rect(x - 1, -246, 2, 40) + rect(x - 1, -186, 2, 40)),
+      fillPath(rectPath(86, -130, 26, 130), shadeColour(stoneColour, 0.5)) +
+      fillPath(archPath(-56, 0, 48, 74) + archPath(36, -64, 16, 30) + archPath(70, -64, 16, 30), inkColour) +
+      fillPath(rectPath(-126, -262, 252, 132), white) +
+      fillPath(rectPath(92, -262, 34, 132), shadeColour(white)) +
+      fillPath(band(-142) + band(-202), inkColour) +
+      fillPath(
+        repeatInRow(8, -118, 118, (x) => rectPath(x - 1, -246, 2, 40) + rectPath(x - 1, -186, 2, 40)),
         white,
       ) +
-      fill(
-        openings(8, -118, 118, (x) => arch(x, -250, 12, 9)),
+      fillPath(
+        repeatInRow(8, -118, 118, (x) => archPath(x, -250, 12, 9)),
         red,
       ) +
-      fill(rect(-130, -134, 260, 6) + rect(-126, -196, 252, 4), wood) +
-      roof(-148, 148, -260, 48, 60, random, {}, 12)
+      fillPath(rectPath(-130, -134, 260, 6) + rectPath(-126, -196, 252, 4), woodColour) +
+      drawRoof(-148, 148, -260, 48, 60, random, {}, 12)
     );
   });
 
-interface PublicLook extends Covering {
+interface PublicLook extends RoofColours {
   width?: number;
   wall?: string;
   trim?: string;
@@ -331,10 +364,10 @@ export const publicBuilding = ({
   middle = 'gable',
   round = true,
   ...covering
-}: PublicLook = {}): Figure => {
+}: PublicLook = {}): FigureDrawing => {
   const storey = 66;
   const height = floors * storey + 14;
-  return figure(
+  return createFigure(
     width + 20,
     height + { gable: 74, turret: 120, dome: 104, columns: 70, none: 36 }[middle],
     (random) => {
@@ -342,37 +375,38 @@ export const publicBuilding = ({
       const centre = width * 0.15;
       const bays = Math.round((half - centre) / 38);
       let drawing =
-        fill(rect(-half, -height, width, height), wall) +
-        fill(rect(half - width * 0.08, -height, width * 0.08, height), shade(wall)) +
-        fill(rect(-half - 3, -12, width + 6, 12), shade(stone, 0.4));
+        fillPath(rectPath(-half, -height, width, height), wall) +
+        fillPath(rectPath(half - width * 0.08, -height, width * 0.08, height), shadeColour(wall)) +
+        fillPath(rectPath(-half - 3, -12, width + 6, 12), shadeColour(stoneColour, 0.4));
       for (let floor = 0; floor < floors; floor++) {
         const foot = -24 - floor * storey;
         const style = { frame: trim, round: round && floor > 0 };
         drawing +=
-          windows(bays, -half + 8, -centre - 4, foot, 16, 36, style) +
-          windows(bays, centre + 4, half - width * 0.08, foot, 16, 36, style);
+          drawWindows(bays, -half + 8, -centre - 4, foot, 16, 36, style) +
+          drawWindows(bays, centre + 4, half - width * 0.08, foot, 16, 36, style);
         if (floor)
           drawing +=
-            fill(rect(-half, foot + 10, width, 4), trim) + fill(rect(-half, foot + 14, width, 2), ink);
+            fillPath(rectPath(-half, foot + 10, width, 4), trim) +
+            fillPath(rectPath(-half, foot + 14, width, 2), inkColour);
       }
-      drawing += roof(-half - 10, half + 10, -height + 2, 32, 30, random, covering, 11);
+      drawing += drawRoof(-half - 10, half + 10, -height + 2, 32, 30, random, covering, 11);
       const front = middle === 'none' ? height - 10 : height + 8;
       drawing +=
-        fill(rect(-centre, -front, 2 * centre, front), wall) +
-        fill(rect(centre - 12, -front, 12, front), shade(wall));
+        fillPath(rectPath(-centre, -front, 2 * centre, front), wall) +
+        fillPath(rectPath(centre - 12, -front, 12, front), shadeColour(wall));
       if (middle === 'columns') {
-        drawing += fill(rect(-centre - 6, -front + 6, 2 * centre + 12, front - 6), ink);
-        drawing += fill(
-          openings(4, -centre - 6, centre + 6, (x) => rect(x - 6, -front + 6, 12, front - 6)),
+        drawing += fillPath(rectPath(-centre - 6, -front + 6, 2 * centre + 12, front - 6), inkColour);
+        drawing += fillPath(
+          repeatInRow(4, -centre - 6, centre + 6, (x) => rectPath(x - 6, -front + 6, 12, front - 6)),
           trim,
         );
-        drawing += fill(
-          openings(4, -centre - 6, centre + 6, (x) => rect(x + 1.5, -front + 6, 4, front - 6)),
-          shade(trim),
+        drawing += fillPath(
+          repeatInRow(4, -centre - 6, centre + 6, (x) => rectPath(x + 1.5, -front + 6, 4, front - 6)),
+          shadeColour(trim),
         );
       } else {
         drawing +=
-          windows(
+          drawWindows(
             floors === 1 ? 0 : 3,
             -centre + 4,
             centre - 12,
@@ -384,47 +418,47 @@ export const publicBuilding = ({
               round: true,
             },
           ) +
-          fill(arch(-4, 0, 40, 60), trim) +
-          fill(arch(-4, 0, 30, 52), ink);
+          fillPath(archPath(-4, 0, 40, 60), trim) +
+          fillPath(archPath(-4, 0, 30, 52), inkColour);
       }
       drawing +=
-        fill(rect(-centre - 8, -front - 4, 2 * centre + 16, 8), trim) +
-        fill(rect(-centre - 8, -front + 3, 2 * centre + 16, 3), ink);
+        fillPath(rectPath(-centre - 8, -front - 4, 2 * centre + 16, 8), trim) +
+        fillPath(rectPath(-centre - 8, -front + 3, 2 * centre + 16, 3), inkColour);
       if (middle === 'gable' || middle === 'columns')
         drawing +=
-          fill(
-            polygon([
+          fillPath(
+            polygonPath([
               [-centre - 12, -front - 2],
               [0, -front - 44],
               [centre + 12, -front - 2],
             ]),
             trim,
           ) +
-          fill(
-            polygon([
+          fillPath(
+            polygonPath([
               [-centre + 6, -front - 6],
               [0, -front - 34],
               [centre - 6, -front - 6],
             ]),
-            shade(wall, 0.5),
+            shadeColour(wall, 0.5),
           ) +
-          circle(0, -front - 14, 6, trim);
+          drawCircle(0, -front - 14, 6, trim);
       if (middle === 'turret')
         drawing +=
-          fill(rect(-24, -front - 50, 48, 48), wall) +
-          fill(rect(12, -front - 50, 12, 48), shade(wall)) +
-          circle(-2, -front - 28, 14, white, `stroke="${ink}" stroke-width="3"`) +
-          fill(rect(-3, -front - 38, 2.2, 11) + rect(-3, -front - 29, 9, 2.2), ink) +
-          roof(-32, 32, -front - 48, 44, 31, random, covering);
+          fillPath(rectPath(-24, -front - 50, 48, 48), wall) +
+          fillPath(rectPath(12, -front - 50, 12, 48), shadeColour(wall)) +
+          drawCircle(-2, -front - 28, 14, white, `stroke="${inkColour}" stroke-width="3"`) +
+          fillPath(rectPath(-3, -front - 38, 2.2, 11) + rectPath(-3, -front - 29, 9, 2.2), inkColour) +
+          drawRoof(-32, 32, -front - 48, 44, 31, random, covering);
       if (middle === 'dome')
         drawing +=
-          fill(
+          fillPath(
             `M-46 ${-front - 2}C-46 ${-front - 50} -18 ${-front - 62} 0 ${-front - 70}C18 ${-front - 62} 46 ${-front - 50} 46 ${-front - 2}Z`,
-            covering.roof ?? tiles,
+            covering.roof ?? roofTileColour,
           ) +
-          fill(
-            times(5, (i) => gouge(-10 + i * 5, -front - 60, 2.1 - i * 0.27, 50, 2.4)).join(''),
-            covering.cut ?? tilesCut,
+          fillPath(
+            times(5, (i) => taperedStroke(-10 + i * 5, -front - 60, 2.1 - i * 0.27, 50, 2.4)).join(''),
+            covering.cut ?? roofTileHighlight,
           );
       return drawing;
     },
@@ -432,81 +466,95 @@ export const publicBuilding = ({
 };
 
 /** A museum of concrete and glass, made of plain boxes. */
-export const modernBuilding = ({
+export const concreteBuilding = ({
   wall = white,
   accent = red,
   steps = true,
-}: { wall?: string; accent?: string; steps?: boolean } = {}): Figure =>
-  figure(
+}: { wall?: string; accent?: string; steps?: boolean } = {}): FigureDrawing =>
+  createFigure(
     360,
     170,
     () =>
-      fill(rect(-176, -96, 352, 96), ink) +
-      fill(
-        openings(13, -170, 170, (x) => rect(x - 9, -92, 14, 84)),
+      fillPath(rectPath(-176, -96, 352, 96), inkColour) +
+      fillPath(
+        repeatInRow(13, -170, 170, (x) => rectPath(x - 9, -92, 14, 84)),
         '#5E7F88',
       ) +
-      fill(
-        openings(13, -170, 170, (x) => `M${n(x - 7)} -20L${n(x + 3)} -70V-40L${n(x - 4)} -14Z`),
+      fillPath(
+        repeatInRow(
+          13,
+          -170,
+          170,
+          (x) => `M${rounded(x - 7)} -20L${rounded(x + 3)} -70V-40L${rounded(x - 4)} -14Z`,
+        ),
         '#9FBDB8',
       ) +
-      fill(rect(-186, -158, 372, 64), wall) +
-      fill(rect(120, -158, 66, 64), shade(wall)) +
-      fill(
-        openings(22, -182, 182, (x) => rect(x - 1.4, -152, 2.8, 52)),
-        darkCut(wall, 0.3),
+      fillPath(rectPath(-186, -158, 372, 64), wall) +
+      fillPath(rectPath(120, -158, 66, 64), shadeColour(wall)) +
+      fillPath(
+        repeatInRow(22, -182, 182, (x) => rectPath(x - 1.4, -152, 2.8, 52)),
+        darkStrokeColour(wall, 0.3),
       ) +
-      fill(rect(-60, -148, 96, 42), accent) +
-      fill(gouge(-50, -128, 0, 76, 5) + gouge(-44, -116, 0, 56, 4), lightCut(accent)) +
-      (steps ? fill(rect(-70, -10, 120, 10), stone) + fill(rect(-84, -5, 148, 5), shade(stone, 0.5)) : ''),
+      fillPath(rectPath(-60, -148, 96, 42), accent) +
+      fillPath(
+        taperedStroke(-50, -128, 0, 76, 5) + taperedStroke(-44, -116, 0, 56, 4),
+        lightStrokeColour(accent),
+      ) +
+      (steps
+        ? fillPath(rectPath(-70, -10, 120, 10), stoneColour) +
+          fillPath(rectPath(-84, -5, 148, 5), shadeColour(stoneColour, 0.5))
+        : ''),
   );
 
 /** The summer villa of Balchik: a white minaret and terraces above the sea. */
-export const seaVilla = (): Figure =>
-  figure(
+export const balchikVilla = (): FigureDrawing =>
+  createFigure(
     290,
     260,
     (random) =>
-      fill(rect(66, -226, 24, 226), white) +
-      fill(rect(80, -226, 10, 226), shade(white)) +
-      fill(rect(58, -186, 40, 9), white) +
-      fill(rect(58, -178, 40, 3), ink) +
-      fill('M64 -226L78 -262L92 -226Z', slate) +
-      fill(rect(-96, -150, 166, 150), white) +
-      fill(rect(40, -150, 30, 150), shade(white)) +
-      windows(4, -88, 40, -92, 18, 34, { round: true, random, lit: 0.3 }) +
-      fill(rect(-112, -84, 190, 7), wood) +
-      fill(
-        openings(5, -92, 42, (x) => arch(x, -8, 24, 54)),
-        ink,
+      fillPath(rectPath(66, -226, 24, 226), white) +
+      fillPath(rectPath(80, -226, 10, 226), shadeColour(white)) +
+      fillPath(rectPath(58, -186, 40, 9), white) +
+      fillPath(rectPath(58, -178, 40, 3), inkColour) +
+      fillPath('M64 -226L78 -262L92 -226Z', slateColour) +
+      fillPath(rectPath(-96, -150, 166, 150), white) +
+      fillPath(rectPath(40, -150, 30, 150), shadeColour(white)) +
+      drawWindows(4, -88, 40, -92, 18, 34, { round: true, random, lit: 0.3 }) +
+      fillPath(rectPath(-112, -84, 190, 7), woodColour) +
+      fillPath(
+        repeatInRow(5, -92, 42, (x) => archPath(x, -8, 24, 54)),
+        inkColour,
       ) +
-      roof(-112, 84, -148, 34, 30, random) +
-      fill(rect(-144, -54, 56, 54), stone) +
+      drawRoof(-112, 84, -148, 34, 30, random) +
+      fillPath(rectPath(-144, -54, 56, 54), stoneColour) +
       rubble(-144, 56, 54, random) +
-      roof(-150, -82, -52, 18, 10, random),
+      drawRoof(-150, -82, -52, 18, 10, random),
   );
 
 /** A mountain hut with a steep roof and skis leaning on its wall. */
-export const mountainHut = (): Figure =>
-  figure(
+export const mountainHut = (): FigureDrawing =>
+  createFigure(
     300,
     230,
     (random) =>
-      fill(rect(-126, -66, 252, 66), stone) +
+      fillPath(rectPath(-126, -66, 252, 66), stoneColour) +
       rubble(-126, 252, 66, random) +
-      fill(
-        polygon([
+      fillPath(
+        polygonPath([
           [-126, -66],
           [-126, -104],
           [0, -210],
           [126, -104],
           [126, -66],
         ]),
-        wood,
+        woodColour,
       ) +
-      fill(times(10, (i) => rect(-120 + i * 11, -76 - i * 12, 240 - i * 22, 2)).join(''), woodCut) +
-      fill(
-        polygon([
+      fillPath(
+        times(10, (i) => rectPath(-120 + i * 11, -76 - i * 12, 240 - i * 22, 2)).join(''),
+        woodHighlight,
+      ) +
+      fillPath(
+        polygonPath([
           [-146, -84],
           [0, -216],
           [146, -84],
@@ -516,26 +564,26 @@ export const mountainHut = (): Figure =>
         ]),
         red,
       ) +
-      fill(
+      fillPath(
         times(
           7,
           (i) =>
-            gouge(-128 + i * 18, -100 - i * 16, -0.74, 20, 2) +
-            gouge(14 + i * 18, -208 + i * 16, 0.74, 20, 2),
+            taperedStroke(-128 + i * 18, -100 - i * 16, -0.74, 20, 2) +
+            taperedStroke(14 + i * 18, -208 + i * 16, 0.74, 20, 2),
         ).join(''),
         white,
       ) +
-      windows(4, -110, 110, -80, 22, 26, { frame: white, random, lit: 0.7 }) +
-      windows(2, -50, 50, -126, 20, 26, { frame: white, random, lit: 0.6 }) +
-      fill(arch(0, 0, 36, 54), ink) +
-      fill(
-        polygon([
+      drawWindows(4, -110, 110, -80, 22, 26, { frame: white, random, lit: 0.7 }) +
+      drawWindows(2, -50, 50, -126, 20, 26, { frame: white, random, lit: 0.6 }) +
+      fillPath(archPath(0, 0, 36, 54), inkColour) +
+      fillPath(
+        polygonPath([
           [88, 0],
           [98, -104],
           [102, -104],
           [94, 0],
         ]) +
-          polygon([
+          polygonPath([
             [102, 0],
             [106, -100],
             [110, -100],
@@ -543,5 +591,5 @@ export const mountainHut = (): Figure =>
           ]),
         '#D9A93A',
       ) +
-      fill(rect(60, -214, 16, 44), stone),
+      fillPath(rectPath(60, -214, 16, 44), stoneColour),
   );

@@ -1,29 +1,29 @@
 import {
-  around,
-  at,
-  between,
-  fill,
-  gouge,
+  randomOffset,
+  placeAt,
+  randomBetween,
+  fillPath,
+  taperedStroke,
   lerp,
-  polygon,
-  rect,
+  polygonPath,
+  rectPath,
   times,
   type Point,
   type Random,
 } from '../kit';
 
 /** Flat bands of colour from top to bottom. Long horizontal strokes blend each band into the next. */
-export function sky(
+export function drawSky(
   width: number,
   colours: readonly string[],
   edges: readonly number[],
   random: Random,
   { cuts = 70, reach = 70 } = {},
 ): string {
-  let drawing = fill(rect(-10, -10, width + 20, 2400), colours[0]!);
+  let drawing = fillPath(rectPath(-10, -10, width + 20, 2400), colours[0]!);
   for (let i = 1; i < colours.length; i++) {
     const y = edges[i - 1]!;
-    drawing += fill(rect(-10, y, width + 20, 2400), colours[i]!);
+    drawing += fillPath(rectPath(-10, y, width + 20, 2400), colours[i]!);
     let above = '';
     let below = '';
     for (let k = 0; k < cuts; k++) {
@@ -31,12 +31,12 @@ export function sky(
       const length = 40 + random() * 190 * (1 - distance / 140);
       const x = random() * (width + 100) - 80;
       const thickness = 2.2 + random() * 3.2;
-      const tilt = around(random, 0.03);
-      const bend = around(random, 5);
-      if (k % 2) above += gouge(x, y - distance, tilt, length, thickness, bend);
-      else below += gouge(x, y + distance, tilt, length, thickness, bend);
+      const tilt = randomOffset(random, 0.03);
+      const bend = randomOffset(random, 5);
+      if (k % 2) above += taperedStroke(x, y - distance, tilt, length, thickness, bend);
+      else below += taperedStroke(x, y + distance, tilt, length, thickness, bend);
     }
-    drawing += fill(above, colours[i]!) + fill(below, colours[i - 1]!);
+    drawing += fillPath(above, colours[i]!) + fillPath(below, colours[i - 1]!);
   }
   return drawing;
 }
@@ -53,7 +53,7 @@ export interface MountainLook {
 }
 
 /** A peak with a lit and a shaded face, divided by a zigzag ridge. (x, y) is the middle of its foot. */
-export function mountain(
+export function drawMountain(
   x: number,
   y: number,
   halfWidth: number,
@@ -67,7 +67,7 @@ export function mountain(
       const t = (i + 1) / 7;
       const rough = i < 6 ? (random() - 0.3) * height * 0.07 : 0;
       return [
-        x + side * halfWidth * Math.pow(t, 1.12) + around(random, halfWidth * 0.07),
+        x + side * halfWidth * Math.pow(t, 1.12) + randomOffset(random, halfWidth * 0.07),
         y - height * (1 - t) - rough,
       ];
     });
@@ -76,13 +76,13 @@ export function mountain(
   const ridge = times(7, (i): Point => {
     const t = (i + 1) / 7;
     const zigzag = (i % 2 ? 1 : -1) * halfWidth * 0.075 * t;
-    return [x + zigzag + halfWidth * 0.1 * t + around(random, halfWidth * 0.05), y - height * (1 - t)];
+    return [x + zigzag + halfWidth * 0.1 * t + randomOffset(random, halfWidth * 0.05), y - height * (1 - t)];
   });
   let litCuts = '';
   for (let i = 0; i < cuts; i++) {
     const t = Math.pow(random(), 0.8) * 0.86;
     const u = random();
-    litCuts += gouge(
+    litCuts += taperedStroke(
       lerp(x - halfWidth * Math.pow(t, 1.12), x + halfWidth * 0.08 * t, u),
       y - height * (1 - t) + height * 0.03,
       Math.PI / 2 + 0.5 - u * 0.35 + random() * 0.1,
@@ -93,7 +93,7 @@ export function mountain(
   let shadeCuts = '';
   for (let i = 0; i < cuts * 0.8; i++) {
     const t = Math.pow(random(), 0.8) * 0.84;
-    shadeCuts += gouge(
+    shadeCuts += taperedStroke(
       lerp(x + halfWidth * 0.13 * t, x + halfWidth * 0.92 * Math.pow(t, 1.12), random()),
       y - height * (1 - t) + height * 0.05,
       Math.PI / 2 - 0.45 - random() * 0.25,
@@ -102,14 +102,14 @@ export function mountain(
     );
   }
   const flake = (...points: [across: number, down: number][]) =>
-    polygon([top, ...points.map(([a, d]): Point => [x + halfWidth * a, y - height * (1 - d)])]);
+    polygonPath([top, ...points.map(([a, d]): Point => [x + halfWidth * a, y - height * (1 - d)])]);
   return (
-    fill(polygon([top, ...right, ...left.reverse()]), lit) +
-    fill(polygon([top, ...right, ...ridge.reverse()]), shade) +
-    fill(litCuts, litCut) +
-    fill(shadeCuts, cut) +
+    fillPath(polygonPath([top, ...right, ...left.reverse()]), lit) +
+    fillPath(polygonPath([top, ...right, ...ridge.reverse()]), shade) +
+    fillPath(litCuts, litCut) +
+    fillPath(shadeCuts, cut) +
     (snow
-      ? fill(
+      ? fillPath(
           flake([0.03, 0.148], [0.055, 0.094], [0.085, 0.252], [0.11, 0.206], [0.19, 0.2]) +
             flake([-0.17, 0.18], [-0.11, 0.15], [-0.08, 0.28], [-0.03, 0.18], [0.02, 0.3], [0.03, 0.16]),
           snow,
@@ -119,7 +119,7 @@ export function mountain(
 }
 
 /** A fir standing on the origin, with a few light strokes along its branches. */
-export function fir(height: number, colour: string, cut: string, random: Random): string {
+export function drawFir(height: number, colour: string, cut: string, random: Random): string {
   const layers = 5 + Math.floor(random() * 3);
   const reach = height * 0.27;
   const left: Point[] = [];
@@ -144,7 +144,7 @@ export function fir(height: number, colour: string, cut: string, random: Random)
   for (let i = 1; i < layers; i++) {
     const t = i / layers;
     const y = -height + height * 0.9 * t;
-    cuts += gouge(
+    cuts += taperedStroke(
       -reach * 0.08,
       y - height * 0.08,
       2.45 + random() * 0.2,
@@ -152,13 +152,15 @@ export function fir(height: number, colour: string, cut: string, random: Random)
       height * 0.009 + 0.6,
     );
     if (random() < 0.5)
-      cuts += gouge(reach * 0.1, y - height * 0.03, 0.8, reach * t * 0.5, height * 0.006 + 0.4);
+      cuts += taperedStroke(reach * 0.1, y - height * 0.03, 0.8, reach * t * 0.5, height * 0.006 + 0.4);
   }
-  return fill(polygon([[0, -height], ...left, ...trunk, ...right.reverse()]), colour) + fill(cuts, cut);
+  return (
+    fillPath(polygonPath([[0, -height], ...left, ...trunk, ...right.reverse()]), colour) + fillPath(cuts, cut)
+  );
 }
 
 /** Firs scattered along a line. Those farther away are drawn first. */
-export function firs(
+export function drawFirs(
   count: number,
   place: (random: Random) => Point,
   heights: readonly [low: number, high: number],
@@ -168,7 +170,9 @@ export function firs(
 ): string {
   return times(count, () => place(random))
     .sort((a, b) => a[1] - b[1])
-    .map(([x, y]) => at(x, y, 1, fir(between(random, heights[0], heights[1]), colour, cut, random)))
+    .map(([x, y]) =>
+      placeAt(x, y, 1, drawFir(randomBetween(random, heights[0], heights[1]), colour, cut, random)),
+    )
     .join('');
 }
 
@@ -180,7 +184,7 @@ export interface WaterLook {
 }
 
 /** Water with strokes that grow towards the viewer, and the reflection of the sun below `sunX`. */
-export function sea(
+export function drawSea(
   width: number,
   top: number,
   bottom: number,
@@ -195,13 +199,13 @@ export function sea(
     const near = (y - top) / (bottom - top);
     for (let i = 0; i < Math.round(14 - 8 * near); i++) {
       const length = (26 + random() * 60) * (0.5 + near * 1.7);
-      const cut = gouge(
+      const cut = taperedStroke(
         random() * (width + 160) - 100,
         y + random() * 3,
-        around(random, 0.04),
+        randomOffset(random, 0.04),
         length,
         1.4 + near * 4.6,
-        around(random, 6 * near),
+        randomOffset(random, 6 * near),
       );
       if (random() < 0.55) dark += cut;
       else bright += cut;
@@ -209,25 +213,27 @@ export function sea(
     if (sunX === undefined) continue;
     const reach = (34 + near * 115) * (0.6 + random() * 0.6);
     for (let j = 0; j < 2; j++)
-      sunPath += gouge(
-        sunX - reach / 2 + around(random, reach * 0.7),
+      sunPath += taperedStroke(
+        sunX - reach / 2 + randomOffset(random, reach * 0.7),
         y + random() * 2,
         0,
         reach * (0.5 + random() * 0.6),
         1.8 + near * 5,
-        around(random, 3),
+        randomOffset(random, 3),
       );
   }
   return (
-    fill(rect(-10, top, width + 20, bottom - top + 20), water) +
-    fill(dark, deep) +
-    fill(bright, light) +
-    fill(sunPath, glitter)
+    fillPath(rectPath(-10, top, width + 20, bottom - top + 20), water) +
+    fillPath(dark, deep) +
+    fillPath(bright, light) +
+    fillPath(sunPath, glitter)
   );
 }
 
-export const bird = (colour: string) =>
-  fill('M-40 -8Q-18 -22 0 0Q18 -22 40 -10Q16 -12 0 8Q-16 -12 -40 -8Z', colour);
+export const drawBird = (colour: string) =>
+  fillPath('M-40 -8Q-18 -22 0 0Q18 -22 40 -10Q16 -12 0 8Q-16 -12 -40 -8Z', colour);
 
-export const flock = (places: readonly (readonly [x: number, y: number, scale: number])[], colour: string) =>
-  places.map(([x, y, scale]) => at(x, y, scale, bird(colour))).join('');
+export const drawBirdFlock = (
+  places: readonly (readonly [x: number, y: number, scale: number])[],
+  colour: string,
+) => places.map(([x, y, scale]) => placeAt(x, y, scale, drawBird(colour))).join('');

@@ -1,20 +1,30 @@
-import { arch, fill, gouge, lerp, n, polygon, rect, times, type Random } from '../kit';
-import { cream, glow, ink, shade, tiles, tilesCut } from './colours';
+import {
+  archPath,
+  fillPath,
+  taperedStroke,
+  lerp,
+  rounded,
+  polygonPath,
+  rectPath,
+  times,
+  type Random,
+} from '../kit';
+import { cream, litWindowColour, inkColour, shadeColour, roofTileColour, roofTileHighlight } from './colours';
 
-export interface Covering {
+export interface RoofColours {
   roof?: string;
   cut?: string;
 }
 
 /** A hipped or gabled roof between `left` and `right`, with strokes that run down its slope. */
-export function roof(
+export function drawRoof(
   left: number,
   right: number,
   eaves: number,
   height: number,
   inset: number,
   random: Random,
-  { roof: colour = tiles, cut = tilesCut }: Covering = {},
+  { roof: colour = roofTileColour, cut = roofTileHighlight }: RoofColours = {},
   spacing = 9,
 ): string {
   const courses = Math.max(3, Math.round((right - left) / spacing));
@@ -28,11 +38,17 @@ export function roof(
     const x = lerp(foot, ridge, upper);
     const dx = lerp(foot, ridge, lower) - x;
     const dy = height * (upper - lower);
-    cuts += gouge(x, eaves - height * upper, Math.atan2(dy, dx), Math.hypot(dx, dy), 1.5 + random() * 1.1);
+    cuts += taperedStroke(
+      x,
+      eaves - height * upper,
+      Math.atan2(dy, dx),
+      Math.hypot(dx, dy),
+      1.5 + random() * 1.1,
+    );
   }
   return (
-    fill(
-      polygon([
+    fillPath(
+      polygonPath([
         [left, eaves],
         [left + inset, eaves - height],
         [right - inset, eaves - height],
@@ -40,19 +56,19 @@ export function roof(
       ]),
       colour,
     ) +
-    fill(cuts, cut) +
-    fill(rect(left - 2, eaves - 1, right - left + 4, 4), ink)
+    fillPath(cuts, cut) +
+    fillPath(rectPath(left - 2, eaves - 1, right - left + 4, 4), inkColour)
   );
 }
 
-export const cross = (x: number, y: number, height: number, colour = ink, width = 3) =>
-  fill(
-    rect(x - width / 2, y - height, width, height) +
-      rect(x - height * 0.28, y - height * 0.72, height * 0.56, width),
+export const drawCross = (x: number, y: number, height: number, colour = inkColour, width = 3) =>
+  fillPath(
+    rectPath(x - width / 2, y - height, width, height) +
+      rectPath(x - height * 0.28, y - height * 0.72, height * 0.56, width),
     colour,
   );
 
-export interface DomeLook extends Covering {
+export interface DomeLook extends RoofColours {
   /** Half a ball, a Russian onion dome, or a low cap. */
   form?: 'round' | 'onion' | 'flat';
   top?: 'cross' | 'ball' | 'none';
@@ -69,7 +85,7 @@ function domeTop(
 ): string {
   switch (top) {
     case 'cross':
-      return cross(
+      return drawCross(
         x,
         y - height * 0.97,
         Math.min(30, radius * 0.95),
@@ -77,43 +93,61 @@ function domeTop(
         Math.min(3.6, Math.max(2.5, radius * 0.11)),
       );
     case 'ball':
-      return fill(rect(x - 1.5, y - height - radius * 0.4, 3, radius * 0.45), colour);
+      return fillPath(rectPath(x - 1.5, y - height - radius * 0.4, 3, radius * 0.45), colour);
     default:
       return '';
   }
 }
 
-export function dome(
+export function drawDome(
   x: number,
   y: number,
   radius: number,
-  { roof: colour = tiles, cut = tilesCut, form = 'round', top = 'cross', topColour = ink }: DomeLook = {},
+  {
+    roof: colour = roofTileColour,
+    cut = roofTileHighlight,
+    form = 'round',
+    top = 'cross',
+    topColour = inkColour,
+  }: DomeLook = {},
 ): string {
   const height = radius * { round: 1.12, onion: 2, flat: 0.66 }[form];
   const r = radius;
   const outline =
     form === 'onion'
-      ? `M${n(x - r * 0.78)} ${n(y)}C${n(x - r * 1.3)} ${n(y - height * 0.34)} ${n(x - r * 0.5)} ${n(y - height * 0.6)} ${n(x)} ${n(y - height)}C${n(x + r * 0.5)} ${n(y - height * 0.6)} ${n(x + r * 1.3)} ${n(y - height * 0.34)} ${n(x + r * 0.78)} ${n(y)}Z`
-      : `M${n(x - r)} ${n(y)}C${n(x - r)} ${n(y - height * 0.67)} ${n(x - r * 0.35)} ${n(y - height * 0.9)} ${n(x)} ${n(y - height)}C${n(x + r * 0.35)} ${n(y - height * 0.9)} ${n(x + r)} ${n(y - height * 0.67)} ${n(x + r)} ${n(y)}Z`;
+      ? `M${rounded(x - r * 0.78)} ${rounded(y)}C${rounded(x - r * 1.3)} ${rounded(y - height * 0.34)} ${rounded(x - r * 0.5)} ${rounded(y - height * 0.6)} ${rounded(x)} ${rounded(y - height)}C${rounded(x + r * 0.5)} ${rounded(y - height * 0.6)} ${rounded(x + r * 1.3)} ${rounded(y - height * 0.34)} ${rounded(x + r * 0.78)} ${rounded(y)}Z`
+      : `M${rounded(x - r)} ${rounded(y)}C${rounded(x - r)} ${rounded(y - height * 0.67)} ${rounded(x - r * 0.35)} ${rounded(y - height * 0.9)} ${rounded(x)} ${rounded(y - height)}C${rounded(x + r * 0.35)} ${rounded(y - height * 0.9)} ${rounded(x + r)} ${rounded(y - height * 0.67)} ${rounded(x + r)} ${rounded(y)}Z`;
   // light vertical strokes on the left show the curve of the dome
   const widest = form === 'onion' ? 0.98 : 1;
   const staves = times(5, (i) => {
     const t = (-0.78 + i * 0.3) * widest;
-    const head = `${n(x + t * r * 0.25)} ${n(y - height * (form === 'onion' ? 0.74 : 0.84))}`;
+    const head = `${rounded(x + t * r * 0.25)} ${rounded(y - height * (form === 'onion' ? 0.74 : 0.84))}`;
     const bulge = y - height * (form === 'onion' ? 0.36 : 0.55);
     return (
-      `M${head}Q${n(x + t * r * 0.98)} ${n(bulge)} ${n(x + t * r * (form === 'onion' ? 0.74 : 1))} ${n(y - 3)}` +
-      `l${n(r * 0.075)} 0Q${n(x + t * r * 0.98 + r * 0.05)} ${n(bulge)} ${head}Z`
+      `M${head}Q${rounded(x + t * r * 0.98)} ${rounded(bulge)} ${rounded(x + t * r * (form === 'onion' ? 0.74 : 1))} ${rounded(y - 3)}` +
+      `l${rounded(r * 0.075)} 0Q${rounded(x + t * r * 0.98 + r * 0.05)} ${rounded(bulge)} ${head}Z`
     );
   }).join('');
   const crown = domeTop(top, x, y, radius, height, topColour);
-  return crown + fill(outline, colour) + fill(staves, cut) + fill(rect(x - r - 3, y - 2, 2 * r + 6, 5), ink);
+  return (
+    crown +
+    fillPath(outline, colour) +
+    fillPath(staves, cut) +
+    fillPath(rectPath(x - r - 3, y - 2, 2 * r + 6, 5), inkColour)
+  );
 }
 
 /** The cylinder with windows on which a dome stands. */
-export function drum(x: number, y: number, width: number, height: number, windows = 3, wall = cream): string {
+export function drawDomeDrum(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  windows = 3,
+  wall = cream,
+): string {
   const slits = times(windows, (i) =>
-    arch(
+    archPath(
       x - width / 2 + (width * (i + 0.5)) / windows,
       y - height * 0.1,
       (width / windows) * 0.46,
@@ -121,14 +155,14 @@ export function drum(x: number, y: number, width: number, height: number, window
     ),
   ).join('');
   return (
-    fill(rect(x - width / 2, y - height, width, height), wall) +
-    fill(rect(x + width * 0.22, y - height, width * 0.28, height), shade(wall)) +
-    fill(slits, ink)
+    fillPath(rectPath(x - width / 2, y - height, width, height), wall) +
+    fillPath(rectPath(x + width * 0.22, y - height, width * 0.28, height), shadeColour(wall)) +
+    fillPath(slits, inkColour)
   );
 }
 
 /** Short horizontal strokes that make a wall look like stone. */
-export function courses(
+export function drawStonework(
   left: number,
   top: number,
   width: number,
@@ -140,12 +174,12 @@ export function courses(
   let path = '';
   for (let y = top + step * 0.8; y < top + height - step * 0.4; y += step)
     for (let x = left + random() * stone; x < left + width - stone; x += stone * (1 + random() * 0.9))
-      if (random() < most) path += rect(x, y, stone * (0.4 + random() * 0.5), Math.max(1.8, step * 0.2));
-  return fill(path, colour);
+      if (random() < most) path += rectPath(x, y, stone * (0.4 + random() * 0.5), Math.max(1.8, step * 0.2));
+  return fillPath(path, colour);
 }
 
 /** Repeats a shape at equal distances between `left` and `right`. */
-export const openings = (
+export const repeatInRow = (
   count: number,
   left: number,
   right: number,
@@ -153,7 +187,7 @@ export const openings = (
 ) => times(count, (i) => shape(left + ((right - left) * (i + 0.5)) / count, i)).join('');
 
 /** A row of windows, with frames if `frame` gives a colour. A share of them can be lit. */
-export function windows(
+export function drawWindows(
   count: number,
   left: number,
   right: number,
@@ -167,7 +201,9 @@ export function windows(
     random,
   }: { frame?: string; round?: boolean; lit?: number; random?: Random } = {},
 ): string {
-  const shape = round ? arch : (x: number, y: number, w: number, h: number) => rect(x - w / 2, y - h, w, h);
+  const shape = round
+    ? archPath
+    : (x: number, y: number, w: number, h: number) => rectPath(x - w / 2, y - h, w, h);
   let dark = '';
   let bright = '';
   let frames = '';
@@ -177,19 +213,19 @@ export function windows(
     if (random && random() < lit) bright += shape(x, foot, width, height);
     else dark += shape(x, foot, width, height);
   }
-  return fill(frames, frame) + fill(dark, ink) + fill(bright, glow);
+  return fillPath(frames, frame) + fillPath(dark, inkColour) + fillPath(bright, litWindowColour);
 }
 
 /** A column standing on (x, y). A broken one has no capital. */
-export function column(
+export function drawColumn(
   x: number,
   y: number,
   width: number,
   height: number,
   { stone = cream, broken = false } = {},
 ): string {
-  const shaft = fill(
-    polygon([
+  const shaft = fillPath(
+    polygonPath([
       [x - width * 0.5, y],
       [x - width * 0.42, y - height],
       [x + width * (broken ? 0.1 : 0.42), y - height + (broken ? width * 0.5 : 0)],
@@ -198,17 +234,17 @@ export function column(
     ]),
     stone,
   );
-  const dark = shade(stone);
-  const flutes = fill(
-    rect(x + width * 0.12, y - height * 0.96, width * 0.32, height * 0.94) +
-      gouge(x - width * 0.22, y - height * 0.92, Math.PI / 2, height * 0.86, width * 0.07) +
-      gouge(x - width * 0.04, y - height * 0.92, Math.PI / 2, height * 0.86, width * 0.06),
+  const dark = shadeColour(stone);
+  const flutes = fillPath(
+    rectPath(x + width * 0.12, y - height * 0.96, width * 0.32, height * 0.94) +
+      taperedStroke(x - width * 0.22, y - height * 0.92, Math.PI / 2, height * 0.86, width * 0.07) +
+      taperedStroke(x - width * 0.04, y - height * 0.92, Math.PI / 2, height * 0.86, width * 0.06),
     dark,
   );
-  const foot = rect(x - width * 0.72, y - width * 0.34, width * 1.44, width * 0.34);
+  const foot = rectPath(x - width * 0.72, y - width * 0.34, width * 1.44, width * 0.34);
   const head = broken
     ? ''
-    : polygon([
+    : polygonPath([
         [x - width * 0.45, y - height],
         [x - width * 0.78, y - height - width * 0.55],
         [x + width * 0.78, y - height - width * 0.55],
@@ -217,15 +253,15 @@ export function column(
   return (
     shaft +
     flutes +
-    fill(foot + head, stone) +
-    fill(rect(x - width * 0.72, y - width * 0.06, width * 1.44, 2.5), ink)
+    fillPath(foot + head, stone) +
+    fillPath(rectPath(x - width * 0.72, y - width * 0.06, width * 1.44, 2.5), inkColour)
   );
 }
 
 /** A dark opening that stays visible on stamps, where its outline turns white. */
-export const hollow = (path: string, width = 4) =>
-  `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round"/>`;
+export const drawDarkOpening = (path: string, width = 4) =>
+  `<path d="${path}" fill="${inkColour}" stroke="${inkColour}" stroke-width="${width}" stroke-linejoin="round"/>`;
 
 /** A filled shape with an ink outline, for things that are seen from close up. */
-export const edged = (path: string, colour: string, width = 4) =>
-  `<path d="${path}" fill="${colour}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round"/>`;
+export const inkOutlined = (path: string, colour: string, width = 4) =>
+  `<path d="${path}" fill="${colour}" stroke="${inkColour}" stroke-width="${width}" stroke-linejoin="round"/>`;

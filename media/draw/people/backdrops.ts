@@ -1,6 +1,16 @@
-import { at, circle, disc, fill, gouge, line, palette, rect, times } from '../kit';
-import { outlined, strands } from './strands';
-import { fist, type Thing } from './things';
+import {
+  placeAt,
+  drawCircle,
+  circlePath,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  paletteColours,
+  rectPath,
+  times,
+} from '../kit';
+import { outlined, drawStrands } from './strands';
+import { drawFist, type PortraitObject } from './heldObjects';
 
 const {
   ink,
@@ -13,14 +23,14 @@ const {
   forestDark,
 
   parchmentLight,
-} = palette;
+} = paletteColours;
 
 const wood = '#6B4630';
 const woodCut = '#B58452';
 
 /** A flag on a pole behind the head, with words along its upper edge. */
-export const flag =
-  (text: string, cloth: string = forest, cut: string = forestDark, sign = ''): Thing =>
+export const flagBehind =
+  (text: string, cloth: string = forest, cut: string = forestDark, sign = ''): PortraitObject =>
   (skin, random) =>
     outlined(
       'M-214 -262Q-120 -300 -20 -256T190 -262Q250 -280 330 -262V46Q230 20 170 40T-20 44Q-120 10 -196 44Z',
@@ -28,9 +38,9 @@ export const flag =
       ink,
       7,
     ) +
-    fill(
+    fillPath(
       times(44, () =>
-        gouge(
+        taperedStroke(
           -190 + random() * 470,
           -250 + random() * 270,
           1.5 + (random() - 0.5) * 0.2,
@@ -43,19 +53,19 @@ export const flag =
     (text
       ? '<defs><path id="flagWords" d="M-186 -192Q-110 -226 -20 -188T190 -192Q240 -208 300 -194"/></defs>' +
         `<text font-family="Alegreya" font-weight="900" font-size="33" fill="${goldLight}" letter-spacing="1"><textPath href="#flagWords" startOffset="6">${text}</textPath></text>` +
-        line('M-212 -246Q-120 -284 -20 -240T190 -246Q250 -264 330 -246', gold, 5)
+        strokePath('M-212 -246Q-120 -284 -20 -240T190 -246Q250 -264 330 -246', gold, 5)
       : '') +
     sign +
     outlined('M-222 -330H-206L-186 330H-204Z', wood, ink) +
-    fill(gouge(-212, -290, 1.54, 570, 2.4), woodCut);
+    fillPath(taperedStroke(-212, -290, 1.54, 570, 2.4), woodCut);
 
-export const flagHand: Thing = (skin) => fist(skin, -196, 196, 1.2, -4);
+export const handOnFlagPole: PortraitObject = (skin) => drawFist(skin, -196, 196, 1.2, -4);
 
 /** The head of a horse behind the shoulder. */
 export const horseBehind =
-  (coat = '#EFE0BD', shade = '#C3A678', mane = '#8A6A4A'): Thing =>
+  (coat = '#EFE0BD', shade = '#C3A678', mane = '#8A6A4A'): PortraitObject =>
   (_, random) =>
-    at(
+    placeAt(
       128,
       -52,
       1.08,
@@ -65,7 +75,7 @@ export const horseBehind =
         ink,
         7,
       ) +
-        fill(
+        fillPath(
           'M30 50Q4 40 -8 6Q0 90 10 240H60Q24 130 30 50ZM84 -10L110 54Q120 90 96 102Q92 60 70 20Z',
           shade,
         ) +
@@ -75,17 +85,17 @@ export const horseBehind =
           ink,
           6,
         ) +
-        fill(strands(random, [-14, -108, -44, -20], [-128, 60, -96, 200], 12, 4.4, -10), '#D9B882') +
-        fill('M24 -58Q38 -68 52 -54Q46 -42 34 -44Q26 -48 24 -58Z', ink) +
-        circle(36, -57, 3, parchmentLight) +
-        fill(disc(98, 74, 6) + gouge(74, 92, -0.2, 34, 3), ink) +
-        line('M-26 -50Q30 -14 64 -66M22 44Q60 42 92 16M34 -24L50 40', '#7A1F1A', 10) +
-        circle(48, 38, 9, gold, `stroke="${ink}" stroke-width="4"`),
+        fillPath(drawStrands(random, [-14, -108, -44, -20], [-128, 60, -96, 200], 12, 4.4, -10), '#D9B882') +
+        fillPath('M24 -58Q38 -68 52 -54Q46 -42 34 -44Q26 -48 24 -58Z', ink) +
+        drawCircle(36, -57, 3, parchmentLight) +
+        fillPath(circlePath(98, 74, 6) + taperedStroke(74, 92, -0.2, 34, 3), ink) +
+        strokePath('M-26 -50Q30 -14 64 -66M22 44Q60 42 92 16M34 -24L50 40', '#7A1F1A', 10) +
+        drawCircle(48, 38, 9, gold, `stroke="${ink}" stroke-width="4"`),
     );
 
 /** The church bell that called people to the uprising. */
-export const bellBehind: Thing = (skin, random) =>
-  at(
+export const bellBehind: PortraitObject = (skin, random) =>
+  placeAt(
     176,
     -110,
     1.12,
@@ -96,43 +106,45 @@ export const bellBehind: Thing = (skin, random) =>
         ink,
         6,
       ) +
-      fill('M14 -74Q44 -66 46 -24Q48 28 84 58L80 74H30Q32 20 20 -20Z', goldDark) +
-      fill('M-50 6Q0 22 50 6L54 20Q0 38 -54 20Z', ink) +
-      fill(strands(random, [-30, -50, -10, -64], [-60, 50, -26, 60], 4, 4, 6), goldLight) +
-      circle(4, 86, 15, ink),
+      fillPath('M14 -74Q44 -66 46 -24Q48 28 84 58L80 74H30Q32 20 20 -20Z', goldDark) +
+      fillPath('M-50 6Q0 22 50 6L54 20Q0 38 -54 20Z', ink) +
+      fillPath(drawStrands(random, [-30, -50, -10, -64], [-60, 50, -26, 60], 4, 4, 6), goldLight) +
+      drawCircle(4, 86, 15, ink),
     -14,
   ) +
-  line('M198 -10Q214 90 198 330', ink, 15) +
-  line('M198 -10Q214 90 198 330', '#C9A66B', 7) +
-  fist(skin, 206, 150, 1.15, 4);
+  strokePath('M198 -10Q214 90 198 330', ink, 15) +
+  strokePath('M198 -10Q214 90 198 330', '#C9A66B', 7) +
+  drawFist(skin, 206, 150, 1.15, 4);
 
 /** A golden halo with short strokes along its rim. */
-export const halo: Thing = () =>
-  circle(0, -40, 196, gold, `stroke="${ink}" stroke-width="6"`) +
-  circle(0, -40, 180, 'none', `stroke="${madder}" stroke-width="7"`) +
-  fill(
+export const goldenHalo: PortraitObject = () =>
+  drawCircle(0, -40, 196, gold, `stroke="${ink}" stroke-width="6"`) +
+  drawCircle(0, -40, 180, 'none', `stroke="${madder}" stroke-width="7"`) +
+  fillPath(
     times(72, (i) => {
       const angle = (i / 72) * Math.PI * 2;
-      return gouge(Math.cos(angle) * 150, -40 + Math.sin(angle) * 150, angle, 22, 2.4);
+      return taperedStroke(Math.cos(angle) * 150, -40 + Math.sin(angle) * 150, angle, 22, 2.4);
     }).join(''),
     goldDark,
   );
 
-export const burningTowers: Thing = (_, random) => {
+export const burningTowersBehind: PortraitObject = (_, random) => {
   const tower = (x: number, y: number, w: number, h: number) =>
     outlined(
       `M${x - w / 2} ${y}V${y - h}H${x - w / 2 + w * 0.2}V${y - h + 12}H${x - w * 0.1}V${y - h}H${x + w * 0.1}V${y - h + 12}H${x + w * 0.3}V${y - h}H${x + w / 2}V${y}Z`,
       '#5B2A24',
       ink,
       5,
-    ) + fill(rect(x - 5, y - h * 0.6, 10, 22), '#F2B84E');
+    ) + fillPath(rectPath(x - 5, y - h * 0.6, 10, 22), '#F2B84E');
   const flame = (x: number, y: number, s: number) =>
-    at(
+    placeAt(
       x,
       y,
       s,
-      fill('M-40 10Q-58 -40 -22 -76Q-24 -50 -8 -50Q-14 -96 22 -126Q14 -90 36 -70Q60 -36 38 10Z', '#E0702C') +
-        fill('M-22 10Q-32 -20 -10 -42Q-6 -26 4 -28Q6 -54 18 -64Q16 -40 26 -28Q34 -8 22 10Z', '#F8D068'),
+      fillPath(
+        'M-40 10Q-58 -40 -22 -76Q-24 -50 -8 -50Q-14 -96 22 -126Q14 -90 36 -70Q60 -36 38 10Z',
+        '#E0702C',
+      ) + fillPath('M-22 10Q-32 -20 -10 -42Q-6 -26 4 -28Q6 -54 18 -64Q16 -40 26 -28Q34 -8 22 10Z', '#F8D068'),
     );
   return (
     flame(-214, -60, 1.2) +
@@ -143,37 +155,37 @@ export const burningTowers: Thing = (_, random) => {
     tower(-160, 140, 62, 236) +
     tower(168, 140, 66, 230) +
     tower(244, 140, 76, 180) +
-    fill(
-      times(22, () => gouge(-280 + random() * 560, -260 + random() * 120, -1.2, 12 + random() * 12, 3)).join(
-        '',
-      ),
+    fillPath(
+      times(22, () =>
+        taperedStroke(-280 + random() * 560, -260 + random() * 120, -1.2, 12 + random() * 12, 3),
+      ).join(''),
       '#F8D068',
     )
   );
 };
 
-export const peaks =
-  (snow = parchmentLight, rock = '#3F6A64', shade = '#28494A'): Thing =>
+export const mountainsBehind =
+  (snow = parchmentLight, rock = '#3F6A64', shade = '#28494A'): PortraitObject =>
   (_, random) =>
     outlined('M-340 200L-250 20L-214 44L-150 -96L-108 -40L-60 -70L40 200Z', rock, ink, 5) +
-    fill('M-150 -96L-108 -40L-60 -70L40 200H-60L-110 60L-90 20L-130 -10L-118 -50Z', shade) +
+    fillPath('M-150 -96L-108 -40L-60 -70L40 200H-60L-110 60L-90 20L-130 -10L-118 -50Z', shade) +
     outlined('M60 200L150 -20L196 -120L250 -30L340 120V200Z', rock, ink, 5) +
-    fill('M196 -120L250 -30L340 120V200H250L212 80L230 30L196 -20Z', shade) +
-    fill(
+    fillPath('M196 -120L250 -30L340 120V200H250L212 80L230 30L196 -20Z', shade) +
+    fillPath(
       'M-150 -96L-180 -28L-164 -36L-150 -14L-136 -40L-122 -26L-116 -50ZM196 -120L164 -44L180 -54L194 -30L208 -56L226 -40L232 -60Z',
       snow,
     ) +
-    fill(
-      strands(random, [-250, 40, -170, -20], [-290, 190, -140, 190], 8, 3.6) +
-        strands(random, [150, 0, 190, -20], [100, 190, 200, 190], 6, 3.4),
+    fillPath(
+      drawStrands(random, [-250, 40, -170, -20], [-290, 190, -140, 190], 8, 3.6) +
+        drawStrands(random, [150, 0, 190, -20], [100, 190, 200, 190], 6, 3.4),
       '#7FA39A',
     );
 
 /** A white bird with open wings beside the head. */
 export const birdBeside =
-  (x = 190, y = -150, scale = 1.1, colour: string = parchmentLight): Thing =>
+  (x = 190, y = -150, scale = 1.1, colour: string = parchmentLight): PortraitObject =>
   () =>
-    at(
+    placeAt(
       x,
       y,
       scale,
@@ -183,10 +195,12 @@ export const birdBeside =
         ink,
         5.5,
       ) +
-        circle(66, -14, 3.4, ink) +
-        fill('M82 -20L100 -14L82 -8Z', '#C8602E') +
-        fill(
-          gouge(-14, -42, 0.75, 50, 3) + gouge(-26, 22, -0.2, 50, 3) + gouge(22, 40, -1.1, 30, 2.6),
+        drawCircle(66, -14, 3.4, ink) +
+        fillPath('M82 -20L100 -14L82 -8Z', '#C8602E') +
+        fillPath(
+          taperedStroke(-14, -42, 0.75, 50, 3) +
+            taperedStroke(-26, 22, -0.2, 50, 3) +
+            taperedStroke(22, 40, -1.1, 30, 2.6),
           '#A88A5C',
         ),
     );

@@ -1,48 +1,59 @@
-import { at, circle, disc, fill, gouge, line, palette, rect, times, words } from '../kit';
-import { cross } from './headgear';
-import { outlined, strands } from './strands';
-import { fist, type Thing } from './things';
+import {
+  placeAt,
+  drawCircle,
+  circlePath,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  paletteColours,
+  rectPath,
+  times,
+  drawText,
+} from '../kit';
+import { drawWideningCross } from './headgear';
+import { outlined, drawStrands } from './strands';
+import { drawFist, type PortraitObject } from './heldObjects';
 
-const { ink, gold, goldLight, goldDark, madder, madderLight, madderDark, parchmentLight } = palette;
+const { ink, gold, goldLight, goldDark, madder, madderLight, madderDark, parchmentLight } = paletteColours;
 const wood = '#6B4630';
 const woodCut = '#B58452';
 
 /** A bundle of rods, which cannot be broken while they are bound together. */
-export const boundRods: Thing = (skin, random) =>
-  at(
+export const heldRods: PortraitObject = (skin, random) =>
+  placeAt(
     176,
     130,
     1,
     times(7, (i) => {
       const lean = (i - 3) * 3.4;
-      return at(
+      return placeAt(
         (i - 3) * 15,
         0,
         1,
         outlined('M-7 -160L0 -196L7 -160V170H-7Z', i % 2 ? '#C9963C' : '#A97832', ink, 4.5) +
-          fill(
+          fillPath(
             'M0 -196L12 -160H-12Z',
             '#C9CEC8',
             `stroke="${ink}" stroke-width="4" stroke-linejoin="round"`,
           ) +
-          fill(gouge(-1, -150, 1.57, 280, 2.4), '#F0D08C'),
+          fillPath(taperedStroke(-1, -150, 1.57, 280, 2.4), '#F0D08C'),
         lean,
       );
     }).join('') +
       outlined('M-62 -10Q0 8 62 -10L60 24Q0 42 -60 24Z', madder, ink, 5) +
-      fill(strands(random, [-50, 2, 50, 2], [-50, 24, 50, 24], 8, 3), madderLight),
+      fillPath(drawStrands(random, [-50, 2, 50, 2], [-50, 24, 50, 24], 8, 3), madderLight),
     8,
-  ) + fist(skin, 168, 196, 1.2, 8);
+  ) + drawFist(skin, 168, 196, 1.2, 8);
 
-export const torch =
-  (x = -184): Thing =>
+export const heldTorch =
+  (x = -184): PortraitObject =>
   (skin) =>
-    at(
+    placeAt(
       x,
       0,
       1,
       outlined('M-14 -90H14L8 330H-8Z', wood, ink, 5) +
-        fill(gouge(-3, -60, 1.57, 380, 3), woodCut) +
+        fillPath(taperedStroke(-3, -60, 1.57, 380, 3), woodCut) +
         outlined('M-30 -110H30L20 -66H-20Z', '#4A4E58', ink, 5) +
         outlined(
           'M-36 -104Q-62 -160 -22 -206Q-22 -176 -6 -176Q-14 -232 26 -270Q18 -214 42 -188Q62 -146 36 -104Z',
@@ -50,37 +61,41 @@ export const torch =
           ink,
           5,
         ) +
-        fill(
+        fillPath(
           'M-18 -106Q-32 -146 -6 -168Q-2 -148 8 -152Q10 -186 22 -200Q18 -162 28 -146Q36 -124 18 -106Z',
           '#F8D068',
         ),
       -4,
-    ) + fist(skin, x + 8, 190, 1.15, -4);
+    ) + drawFist(skin, x + 8, 190, 1.15, -4);
 
 /** A printed sheet with a title. */
-export const newspaper =
-  (title: string): Thing =>
+export const heldNewspaper =
+  (title: string): PortraitObject =>
   (skin) =>
-    at(
+    placeAt(
       138,
       176,
       1,
       outlined('M-92 -96L84 -104L94 96L-84 104Z', parchmentLight, ink, 6) +
-        words(-2, -56, title, { size: Math.min(38, 250 / title.length), colour: madderDark, weight: 900 }) +
-        fill(
-          rect(-74, -44, 150, 4) +
+        drawText(-2, -56, title, {
+          size: Math.min(38, 250 / title.length),
+          colour: madderDark,
+          weight: 900,
+        }) +
+        fillPath(
+          rectPath(-74, -44, 150, 4) +
             times(
               9,
-              (i) => rect(-74, -30 + i * 14, 66, 4) + rect(6, -30 + i * 14, 70 - (i % 3) * 12, 4),
+              (i) => rectPath(-74, -30 + i * 14, 66, 4) + rectPath(6, -30 + i * 14, 70 - (i % 3) * 12, 4),
             ).join(''),
           ink,
         ) +
-        fill(rect(6, -30, 70, 46), '#C9BE9A', `stroke="${ink}" stroke-width="3"`),
+        fillPath(rectPath(6, -30, 70, 46), '#C9BE9A', `stroke="${ink}" stroke-width="3"`),
       6,
-    ) + fist(skin, 60, 244, 1.05, 24);
+    ) + drawFist(skin, 60, 244, 1.05, 24);
 
-export const coinBag: Thing = (skin) =>
-  at(
+export const heldCoinBag: PortraitObject = (skin) =>
+  placeAt(
     158,
     196,
     1.1,
@@ -89,11 +104,11 @@ export const coinBag: Thing = (skin) =>
       '#8A5634',
       ink,
     ) +
-      fill('M26 -62Q92 -20 84 52Q60 92 10 92Q56 20 26 -62Z', '#5B3520') +
-      line('M-34 -64Q0 -52 34 -64', gold, 9) +
-      fill(gouge(-40, -30, 1.9, 70, 5, 6) + gouge(-20, -36, 1.7, 60, 4), '#C98A54') +
-      circle(0, 26, 30, gold, `stroke="${ink}" stroke-width="5"`) +
-      fill('M0 4L6 20L22 26L6 32L0 48L-6 32L-22 26L-6 20Z', madderDark),
+      fillPath('M26 -62Q92 -20 84 52Q60 92 10 92Q56 20 26 -62Z', '#5B3520') +
+      strokePath('M-34 -64Q0 -52 34 -64', gold, 9) +
+      fillPath(taperedStroke(-40, -30, 1.9, 70, 5, 6) + taperedStroke(-20, -36, 1.7, 60, 4), '#C98A54') +
+      drawCircle(0, 26, 30, gold, `stroke="${ink}" stroke-width="5"`) +
+      fillPath('M0 4L6 20L22 26L6 32L0 48L-6 32L-22 26L-6 20Z', madderDark),
   ) +
   [
     [214, 262],
@@ -101,66 +116,66 @@ export const coinBag: Thing = (skin) =>
   ]
     .map(
       ([x, y]) =>
-        circle(x!, y!, 20, goldLight, `stroke="${ink}" stroke-width="5"`) + circle(x!, y!, 11, gold),
+        drawCircle(x!, y!, 20, goldLight, `stroke="${ink}" stroke-width="5"`) + drawCircle(x!, y!, 11, gold),
     )
     .join('') +
-  fist(skin, 152, 108, 1.05, 4);
+  drawFist(skin, 152, 108, 1.05, 4);
 
-export const lantern =
-  (x = -178): Thing =>
+export const heldLantern =
+  (x = -178): PortraitObject =>
   (skin) =>
-    at(
+    placeAt(
       x,
       120,
       1.05,
-      line('M-30 -64Q0 -110 30 -64', ink, 13) +
-        line('M-30 -64Q0 -110 30 -64', goldDark, 6) +
+      strokePath('M-30 -64Q0 -110 30 -64', ink, 13) +
+        strokePath('M-30 -64Q0 -110 30 -64', goldDark, 6) +
         outlined('M-44 -44L-26 -68H26L44 -44Z', gold, ink, 5) +
-        fill(rect(-42, -44, 84, 110), ink) +
-        fill(rect(-36, -44, 72, 106), '#F8D068') +
-        fill('M0 -26Q26 6 14 34Q0 48 -14 34Q-26 6 0 -26Z', '#E0702C') +
-        fill('M0 4Q12 22 7 34Q0 40 -7 34Q-12 22 0 4Z', '#FFF3C0') +
+        fillPath(rectPath(-42, -44, 84, 110), ink) +
+        fillPath(rectPath(-36, -44, 72, 106), '#F8D068') +
+        fillPath('M0 -26Q26 6 14 34Q0 48 -14 34Q-26 6 0 -26Z', '#E0702C') +
+        fillPath('M0 4Q12 22 7 34Q0 40 -7 34Q-12 22 0 4Z', '#FFF3C0') +
         outlined('M-54 62H54L44 90H-44Z', gold, ink, 5) +
-        fill(rect(-44, -46, 10, 108) + rect(34, -46, 10, 108), gold),
-    ) + fist(skin, x, 30, 1.05, 4);
+        fillPath(rectPath(-44, -46, 10, 108) + rectPath(34, -46, 10, 108), gold),
+    ) + drawFist(skin, x, 30, 1.05, 4);
 
-export const bugle: Thing = (skin) =>
-  at(
+export const heldBugle: PortraitObject = (skin) =>
+  placeAt(
     150,
     178,
     1.1,
-    line('M-96 40Q-20 60 10 10Q30 -40 -20 -44Q-64 -40 -52 4', ink, 21) +
+    strokePath('M-96 40Q-20 60 10 10Q30 -40 -20 -44Q-64 -40 -52 4', ink, 21) +
       outlined('M-20 -10Q60 -20 104 -84L124 24Q60 10 -10 20Z', gold, ink) +
       outlined('M100 -92Q128 -40 124 30Q96 -30 100 -92Z', goldDark, ink, 5) +
-      line('M-96 40Q-20 60 10 10Q30 -40 -20 -44Q-64 -40 -52 4', gold, 11) +
-      fill(gouge(0, -4, -0.5, 90, 5, 6), goldLight) +
-      line('M10 22Q20 70 60 84', madder, 9),
+      strokePath('M-96 40Q-20 60 10 10Q30 -40 -20 -44Q-64 -40 -52 4', gold, 11) +
+      fillPath(taperedStroke(0, -4, -0.5, 90, 5, 6), goldLight) +
+      strokePath('M10 22Q20 70 60 84', madder, 9),
     -10,
-  ) + fist(skin, 128, 214, 1.05, -20);
+  ) + drawFist(skin, 128, 214, 1.05, -20);
 
 /** A branch of cherry blossom. */
-export const blossom =
-  (x = 176, y = 120): Thing =>
+export const heldBlossom =
+  (x = 176, y = 120): PortraitObject =>
   () => {
     const flower = (fx: number, fy: number, s: number) =>
-      at(
+      placeAt(
         fx,
         fy,
         s,
-        `<g stroke="${ink}" stroke-width="3">${times(5, (i) => circle(Math.sin(i * 1.257) * 17, -Math.cos(i * 1.257) * 17, 14, '#F9E6E2')).join('')}</g>` +
-          circle(0, 0, 10, '#D8607A'),
+        `<g stroke="${ink}" stroke-width="3">${times(5, (i) => drawCircle(Math.sin(i * 1.257) * 17, -Math.cos(i * 1.257) * 17, 14, '#F9E6E2')).join('')}</g>` +
+          drawCircle(0, 0, 10, '#D8607A'),
       );
-    return at(
+    return placeAt(
       x,
       y,
       1,
-      line(
+      strokePath(
         'M10 210Q-10 90 30 0Q50 -60 20 -150M26 10Q70 -30 84 -90M4 90Q-40 50 -46 0',
         ink,
         17,
         'stroke-linecap="round"',
       ) +
-        line(
+        strokePath(
           'M10 210Q-10 90 30 0Q50 -60 20 -150M26 10Q70 -30 84 -90M4 90Q-40 50 -46 0',
           wood,
           9,
@@ -177,55 +192,55 @@ export const blossom =
   };
 
 /** Small wooden flasks of rose oil. */
-export const roseOil: Thing = (skin) => {
+export const heldRoseOil: PortraitObject = (skin) => {
   const flask = (x: number, y: number, turn: number) =>
-    at(
+    placeAt(
       x,
       y,
       1,
       outlined('M-18 -70H18V-50H30V76H-30V-50H-18Z', '#C98A54', ink, 5) +
         outlined('M-14 -96H14V-68H-14Z', '#8A5634', ink, 5) +
-        fill('M8 -48H28V74H8Z', '#8A5634') +
-        circle(-2, 10, 17, '#C4304A', `stroke="${ink}" stroke-width="4"`) +
-        fill(gouge(-12, 8, -0.6, 18, 5, -5), '#F0A0B0') +
-        fill(rect(-30, -38, 60, 8) + rect(-30, 52, 60, 8), madderDark),
+        fillPath('M8 -48H28V74H8Z', '#8A5634') +
+        drawCircle(-2, 10, 17, '#C4304A', `stroke="${ink}" stroke-width="4"`) +
+        fillPath(taperedStroke(-12, 8, -0.6, 18, 5, -5), '#F0A0B0') +
+        fillPath(rectPath(-30, -38, 60, 8) + rectPath(-30, 52, 60, 8), madderDark),
       turn,
     );
-  return flask(210, 130, 12) + flask(140, 160, -8) + fist(skin, 176, 214, 1.15, 4);
+  return flask(210, 130, 12) + flask(140, 160, -8) + drawFist(skin, 176, 214, 1.15, 4);
 };
 
-export const rifle: Thing = (skin) =>
-  at(
+export const heldRifle: PortraitObject = (skin) =>
+  placeAt(
     -190,
     0,
     1,
     outlined('M-7 -262H7V60H-7Z', '#596268', ink, 5) +
       outlined('M-16 -150H16L20 100L34 330H-12L-20 100Z', '#8A5634', ink, 5) +
-      fill(gouge(-6, -130, 1.55, 300, 4), '#C98A54') +
-      fill(rect(-16, -110, 33, 11) + rect(-18, -20, 38, 11), gold),
+      fillPath(taperedStroke(-6, -130, 1.55, 300, 4), '#C98A54') +
+      fillPath(rectPath(-16, -110, 33, 11) + rectPath(-18, -20, 38, 11), gold),
     4,
-  ) + fist(skin, -190, 196, 1.15, 4);
+  ) + drawFist(skin, -190, 196, 1.15, 4);
 
 /** A tall cross in a hand. */
-export const tallCross: Thing = (skin) =>
+export const heldCross: PortraitObject = (skin) =>
   outlined('M179 40H195L197 330H177Z', wood, ink, 5) +
-  `<g stroke="${ink}" stroke-width="12" stroke-linejoin="round">${cross(187, 70, 230, gold, 26)}</g>` +
-  cross(187, 70, 230, goldLight, 26) +
-  fill(rect(191, -158, 7, 228), goldDark) +
-  circle(187, -77, 17, madder, `stroke="${ink}" stroke-width="5"`) +
-  fist(skin, 187, 196, 1.15, 2);
+  `<g stroke="${ink}" stroke-width="12" stroke-linejoin="round">${drawWideningCross(187, 70, 230, gold, 26)}</g>` +
+  drawWideningCross(187, 70, 230, goldLight, 26) +
+  fillPath(rectPath(191, -158, 7, 228), goldDark) +
+  drawCircle(187, -77, 17, madder, `stroke="${ink}" stroke-width="5"`) +
+  drawFist(skin, 187, 196, 1.15, 2);
 
-export const gateKeys: Thing = (skin) =>
-  circle(176, 130, 40, 'none', `stroke="${ink}" stroke-width="19"`) +
-  circle(176, 130, 40, 'none', `stroke="${goldDark}" stroke-width="9"`) +
+export const heldKeys: PortraitObject = (skin) =>
+  drawCircle(176, 130, 40, 'none', `stroke="${ink}" stroke-width="19"`) +
+  drawCircle(176, 130, 40, 'none', `stroke="${goldDark}" stroke-width="9"`) +
   [-24, 4, 30]
-    .map((turn) => at(176, 166, 1.15, outlined('M-6 0H6V74H28V86H6V94H-6Z', gold, ink, 4.5), turn))
+    .map((turn) => placeAt(176, 166, 1.15, outlined('M-6 0H6V74H28V86H6V94H-6Z', gold, ink, 4.5), turn))
     .join('') +
-  fist(skin, 176, 92, 1.1, 4);
+  drawFist(skin, 176, 92, 1.1, 4);
 
 /** A bunch of grapes on a wreath. */
-export const grapesAt = (x: number, y: number, scale: number) =>
-  at(
+export const drawGrapes = (x: number, y: number, scale: number) =>
+  placeAt(
     x,
     y,
     scale,
@@ -235,8 +250,8 @@ export const grapesAt = (x: number, y: number, scale: number) =>
           const gx = (i - (count - 1) / 2) * 21;
           const gy = row * 18;
           return (
-            circle(gx, gy, 12, '#7E3A72', `stroke="${ink}" stroke-width="4"`) +
-            circle(gx - 4, gy - 4, 3, '#E0B4D0')
+            drawCircle(gx, gy, 12, '#7E3A72', `stroke="${ink}" stroke-width="4"`) +
+            drawCircle(gx - 4, gy - 4, 3, '#E0B4D0')
           );
         }),
       )
@@ -244,13 +259,13 @@ export const grapesAt = (x: number, y: number, scale: number) =>
   );
 
 /** A shield full of gold coins. */
-export const shieldOfGold: Thing = (skin) =>
-  circle(150, 206, 96, wood, `stroke="${ink}" stroke-width="7"`) +
-  circle(150, 206, 78, '#7A1F1A', `stroke="${ink}" stroke-width="5"`) +
+export const heldShieldOfCoins: PortraitObject = (skin) =>
+  drawCircle(150, 206, 96, wood, `stroke="${ink}" stroke-width="7"`) +
+  drawCircle(150, 206, 78, '#7A1F1A', `stroke="${ink}" stroke-width="5"`) +
   times(19, (i) => {
     const ring = i === 0 ? 0 : i < 7 ? 30 : 58;
     const angle = i < 7 ? i * 1.047 : i * 0.5236;
-    return circle(
+    return drawCircle(
       150 + Math.cos(angle) * ring,
       206 + Math.sin(angle) * ring,
       18,
@@ -258,8 +273,8 @@ export const shieldOfGold: Thing = (skin) =>
       `stroke="${ink}" stroke-width="4"`,
     );
   }).join('') +
-  fill(
-    times(7, (i) => disc(150 + Math.cos(i * 1.047) * 30, 206 + Math.sin(i * 1.047) * 30, 5)).join(''),
+  fillPath(
+    times(7, (i) => circlePath(150 + Math.cos(i * 1.047) * 30, 206 + Math.sin(i * 1.047) * 30, 5)).join(''),
     goldDark,
   ) +
-  fist(skin, 62, 244, 1.05, 30);
+  drawFist(skin, 62, 244, 1.05, 30);

@@ -1,26 +1,26 @@
-import { gougeTo, n, times, type Random } from '../kit';
+import { taperedStrokeTo, rounded, times, type Random } from '../kit';
 
 /** A line between two points, given as x, y and x, y. */
-export type Edge = readonly [x0: number, y0: number, x1: number, y1: number];
+export type LineEnds = readonly [x0: number, y0: number, x1: number, y1: number];
 
 /** Strokes that run from one line to another, as hair falls or cloth hangs. */
-export function strands(
+export function drawStrands(
   random: Random,
-  from: Edge,
-  to: Edge,
+  from: LineEnds,
+  to: LineEnds,
   count: number,
   width: number,
   bend = 0,
   ragged = 0.12,
 ): string {
-  const on = ([x0, y0, x1, y1]: Edge, t: number) => [x0 + (x1 - x0) * t, y0 + (y1 - y0) * t] as const;
+  const on = ([x0, y0, x1, y1]: LineEnds, t: number) => [x0 + (x1 - x0) * t, y0 + (y1 - y0) * t] as const;
   return times(count, (i) => {
     const t = (i + 0.5) / count;
     const [ax, ay] = on(from, t);
     const [bx, by] = on(to, t);
     const start = random() * ragged * 2;
     const end = 1 - random() * ragged * 3;
-    return gougeTo(
+    return taperedStrokeTo(
       [ax + (bx - ax) * start, ay + (by - ay) * start],
       [ax + (bx - ax) * end, ay + (by - ay) * end],
       width * (0.6 + random() * 0.7),
@@ -30,7 +30,7 @@ export function strands(
 }
 
 /** A drawing together with its mirror image about the vertical middle line. */
-export const mirrored = (drawing: string) => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
+export const withMirrorImage = (drawing: string) => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
 
 export const outlined = (path: string, colour: string, ink: string, width = 6) =>
-  `<path d="${path}" fill="${colour}" stroke="${ink}" stroke-width="${n(width)}" stroke-linejoin="round"/>`;
+  `<path d="${path}" fill="${colour}" stroke="${ink}" stroke-width="${rounded(width)}" stroke-linejoin="round"/>`;

@@ -1,18 +1,18 @@
-import { cave } from '../landscapes/caves';
-import { gorge, waterfall } from '../landscapes/gorges';
-import { hall } from '../landscapes/halls';
-import { open } from '../landscapes/open';
-import { street } from '../landscapes/streets';
-import { summit } from '../landscapes/summits';
+import { caveScene } from '../landscapes/caveScene';
+import { gorgeScene, waterfall } from '../landscapes/gorges';
+import { museumHallScene } from '../landscapes/museumHallScene';
+import { openLandScene } from '../landscapes/openLand';
+import { streetScene } from '../landscapes/streets';
+import { summitScene } from '../landscapes/summits';
 import * as animals from '../motifs/animals';
 import * as churches from '../motifs/churches';
-import { together } from '../motifs/figure';
+import { combineFigures } from '../motifs/figure';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
 import * as rocks from '../motifs/rocks';
 import * as treasures from '../motifs/treasures';
-import type { SiteMotifs } from './motif';
+import type { SiteMotifs } from './siteMotif';
 
 /** The Rhodopes from Pamporovo to the river Arda. */
 export const rhodopes: SiteMotifs = {
@@ -22,26 +22,26 @@ export const rhodopes: SiteMotifs = {
     figure: churches.domedChurch({ domes: 1, wall: '#C98A60', stripes: '#F7EBCB', porch: false }),
     stamp: ['water', 'madder', 'octagon'],
     hour: 'morning',
-    scene: open({
-      close: 'left',
+    scene: openLandScene({
+      travellerCorner: 'left',
       behind: 'hills',
       trees: 'poplars',
       ground: 'lake',
       front: 'none',
       size: 0.95,
       x: 430,
-      near: [[local.forerunnerIcon(), 930, 850, 1.1]],
+      near: [[local.johnTheBaptistIcon(), 930, 850, 1.1]],
       sky: { sun: [260, 180] },
     }),
   },
   55: {
     title: 'ПЕРПЕРИКОН',
     place: 'СВЕТИЯТ ГРАД НА ТРАКИТЕ',
-    figure: local.carvedCity(),
-    emblem: rocks.rockCity(),
+    figure: local.perperikonHill(),
+    emblem: rocks.perperikonStairs(),
     stamp: ['hills', 'madder', 'square'],
     hour: 'clear',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'leaves',
       ground: 'steppe',
@@ -53,11 +53,11 @@ export const rhodopes: SiteMotifs = {
   56: {
     title: 'МУЗЕЙ КЪРДЖАЛИ',
     place: 'СТАРОТО МЕДРЕСЕ',
-    figure: local.medrese(),
-    emblem: local.medrese(),
+    figure: local.kardzhaliMuseum(),
+    emblem: local.kardzhaliMuseum(),
     stamp: ['hills', 'forest', 'octagon'],
     hour: 'gold',
-    scene: open({
+    scene: openLandScene({
       behind: 'hills',
       trees: 'leaves',
       ground: 'square',
@@ -70,19 +70,19 @@ export const rhodopes: SiteMotifs = {
     title: 'МУЗЕЙ СМОЛЯН',
     place: 'КУКЕРИ И ЗВЪНЦИ',
     figure: local.concreteMuseum({ crown: 'steps', accent: '#3F5A36' }),
-    emblem: treasures.kuker(),
+    emblem: treasures.kukerMask(),
     stamp: ['rays', 'madder', 'scallop'],
     hour: 'clear',
-    scene: open({
-      close: 'left',
+    scene: openLandScene({
+      travellerCorner: 'left',
       behind: 'peaks',
       trees: 'firs',
       ground: 'square',
       front: 'none',
       x: 440,
       near: [
-        [local.bagpipe(), 730, 850, 0.7],
-        [treasures.kuker(), 970, 836, 1.3],
+        [local.rhodopeBagpipe(), 730, 850, 0.7],
+        [treasures.kukerMask(), 970, 836, 1.3],
       ],
       sky: { sun: [260, 170] },
     }),
@@ -90,7 +90,7 @@ export const rhodopes: SiteMotifs = {
   114: {
     title: 'ЗЛАТОГРАД',
     place: 'КАФЕ НА ПЯСЪК',
-    figure: houses.house({
+    figure: houses.revivalHouse({
       oriel: true,
       width: 170,
       floors: 1,
@@ -101,8 +101,8 @@ export const rhodopes: SiteMotifs = {
     emblem: treasures.coffeePots(),
     stamp: ['rays', 'forest', 'square'],
     hour: 'morning',
-    scene: street({
-      close: 'left',
+    scene: streetScene({
+      travellerCorner: 'left',
       behind: 'hills',
       walls: ['#F7EBCB', '#E9DBB8', '#F1DDAE', '#F7EBCB', '#E3B48E'],
       near: [[treasures.coffeePots(), 690, 880, 1.7]],
@@ -114,7 +114,7 @@ export const rhodopes: SiteMotifs = {
     figure: monuments.televisionTower(),
     stamp: ['woods', 'indigo', 'octagon'],
     hour: 'winter',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'firs',
       ground: 'hill',
@@ -127,10 +127,10 @@ export const rhodopes: SiteMotifs = {
     title: 'БУЙНОВСКО ЖДРЕЛО',
     place: 'ВЪЛЧИЯТ СКОК',
     figure: local.leapingWolf({ lift: 620 }),
-    emblem: rocks.narrowPass(),
+    emblem: rocks.narrowGorge(),
     stamp: ['woods', 'forest', 'round'],
     hour: 'clear',
-    scene: gorge({
+    scene: gorgeScene({
       rock: 'grey',
       gap: 0.14,
       floor: 'road',
@@ -145,23 +145,23 @@ export const rhodopes: SiteMotifs = {
   117: {
     title: 'ЯГОДИНСКА ПЕЩЕРА',
     place: 'ЯГОДИНА · 10 КМ',
-    figure: together([local.newYearTree(), 0, -30], [local.cavePearls(), 0, 16, 0.8]),
-    emblem: treasures.crystal({ tone: '#C98A60' }),
+    figure: combineFigures([local.newYearTreeInCave(), 0, -30], [local.cavePearls(), 0, 16, 0.8]),
+    emblem: treasures.crystalCluster({ tone: '#C98A60' }),
     stamp: ['cave', 'madder', 'square'],
     hour: 'noon',
-    scene: cave({ tone: 'rose', light: 'lamp', floor: 'stone', stones: 13, size: 1.45 }),
+    scene: caveScene({ tone: 'rose', light: 'lamp', floor: 'stone', stones: 13, size: 1.45 }),
   },
   118: {
     title: 'ТРИГРАДСКО ЖДРЕЛО',
     place: 'ТРИГРАД · РОДОПИ',
-    figure: monuments.bridge({ width: 240, arches: 1, hump: 20, height: 50 }),
-    emblem: together(
-      [rocks.narrowPass(), 0],
-      [monuments.bridge({ width: 140, arches: 1, hump: 14, height: 40 }), 0, 6, 0.8],
+    figure: monuments.stoneBridge({ width: 240, arches: 1, hump: 20, height: 50 }),
+    emblem: combineFigures(
+      [rocks.narrowGorge(), 0],
+      [monuments.stoneBridge({ width: 140, arches: 1, hump: 14, height: 40 }), 0, 6, 0.8],
     ),
     stamp: ['peaks', 'indigo', 'shield'],
     hour: 'clear',
-    scene: gorge({
+    scene: gorgeScene({
       rock: 'white',
       gap: 0.12,
       floor: 'river',
@@ -170,7 +170,7 @@ export const rhodopes: SiteMotifs = {
       foot: 770,
       front: 'none',
       near: [
-        [local.darkMouth(), 800, 760, 1],
+        [local.undergroundRiverEntrance(), 800, 760, 1],
         [local.wallcreeper(), 1000, 890, 1.05],
       ],
     }),
@@ -178,13 +178,13 @@ export const rhodopes: SiteMotifs = {
   119: {
     title: 'РОДОПСКИ КРИСТАЛ',
     place: 'СМОЛЯН · КРИСТАЛНА ЗАЛА',
-    figure: treasures.crystal(),
+    figure: treasures.crystalCluster(),
     stamp: ['blaze', 'indigo', 'octagon'],
     hour: 'noon',
-    scene: hall({
+    scene: museumHallScene({
       wall: 'plum',
       style: 'vault',
-      shown: 'room',
+      placement: 'room',
       size: 1.15,
       near: [[local.oreCart(), 900, 860, 1.15]],
     }),
@@ -192,30 +192,44 @@ export const rhodopes: SiteMotifs = {
   120: {
     title: 'ШИРОКА ЛЪКА',
     place: 'РОДОПИ · СТО ГАЙДИ',
-    figure: together(
+    figure: combineFigures(
       [
-        houses.house({ width: 130, floors: 1, wall: '#F7EBCB', roof: '#6E6258', cut: '#A99A86', ground: 60 }),
+        houses.revivalHouse({
+          width: 130,
+          floors: 1,
+          wall: '#F7EBCB',
+          roof: '#6E6258',
+          cut: '#A99A86',
+          ground: 60,
+        }),
         -150,
         -40,
       ],
       [
-        houses.house({ width: 140, floors: 1, wall: '#F7EBCB', roof: '#6E6258', cut: '#A99A86', ground: 70 }),
+        houses.revivalHouse({
+          width: 140,
+          floors: 1,
+          wall: '#F7EBCB',
+          roof: '#6E6258',
+          cut: '#A99A86',
+          ground: 70,
+        }),
         150,
         -40,
       ],
-      [monuments.bridge({ width: 280, arches: 1, hump: 46, height: 40 }), 0, 12],
+      [monuments.stoneBridge({ width: 280, arches: 1, hump: 46, height: 40 }), 0, 12],
     ),
     stamp: ['water', 'forest', 'octagon'],
     hour: 'morning',
-    scene: open({
-      close: 'left',
+    scene: openLandScene({
+      travellerCorner: 'left',
       behind: 'village',
       trees: 'firs',
       ground: 'lake',
       front: 'none',
       x: 470,
       size: 1.1,
-      near: [[local.bagpipe(), 880, 850, 1]],
+      near: [[local.rhodopeBagpipe(), 880, 850, 1]],
       sky: { sun: [900, 140] },
     }),
   },
@@ -225,34 +239,34 @@ export const rhodopes: SiteMotifs = {
     figure: monuments.radarDomes(),
     stamp: ['hills', 'indigo', 'scallop'],
     hour: 'dawn',
-    scene: summit({
+    scene: summitScene({
       form: 'dome',
       snow: false,
       rock: '#7F9A5A',
       x: 700,
       size: 1.9,
-      near: [[local.spruces(), 600, 905, 1]],
+      near: [[local.spruceRow(), 600, 905, 1]],
     }),
   },
   135: {
     title: 'КОНСТАНТИН И ЕЛЕНА',
     place: 'МОМЧИЛОВЦИ · 1836',
-    figure: together(
-      [churches.basilica({ width: 220, height: 78, wall: '#F7EBCB', stones: false }), 30],
-      [churches.belfry({ height: 190, width: 46, wall: '#F7EBCB', storeys: 1 }), -120],
+    figure: combineFigures(
+      [churches.longTownChurch({ width: 220, height: 78, wall: '#F7EBCB', stones: false }), 30],
+      [churches.bellOrClockTower({ height: 190, width: 46, wall: '#F7EBCB', storeys: 1 }), -120],
     ),
     stamp: ['hills', 'madder', 'round'],
     hour: 'clear',
-    scene: open({
-      close: 'left',
+    scene: openLandScene({
+      travellerCorner: 'left',
       behind: 'village',
       trees: 'firs',
       ground: 'meadow',
       front: 'none',
       x: 400,
       near: [
-        [local.farFriends(), 680, 880, 0.95],
-        [local.crossFinders(), 980, 824, 1.1],
+        [local.yoghurtAndLantern(), 680, 880, 0.95],
+        [local.constantineAndHelenaIcon(), 980, 824, 1.1],
       ],
       sky: { sun: [900, 150], birds: true },
     }),
@@ -263,7 +277,7 @@ export const rhodopes: SiteMotifs = {
     figure: monuments.planetarium(),
     stamp: ['night', 'indigo', 'octagon'],
     hour: 'night',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'firs',
       ground: 'square',
@@ -275,22 +289,22 @@ export const rhodopes: SiteMotifs = {
   138: {
     title: 'ПЕЩЕРА УХЛОВИЦА',
     place: 'МОГИЛИЦА · КАМЕННИ ЕЗЕРА',
-    figure: rocks.stoneLake(),
+    figure: rocks.dripstoneBasins(),
     stamp: ['cave', 'forest', 'octagon'],
     hour: 'noon',
-    scene: cave({ tone: 'blue', light: 'lamp', floor: 'water', stones: 11, size: 1.15 }),
+    scene: caveScene({ tone: 'blue', light: 'lamp', floor: 'water', stones: 11, size: 1.15 }),
   },
   157: {
     title: 'ИЗТОЧНИ РОДОПИ',
     place: 'МАДЖАРОВО · ЛЕШОЯДИ',
-    figure: together(
-      [animals.vulture(), 0, -90],
-      [animals.vulture(), -130, 0, 0.5],
-      [animals.vulture(), 130, -30, 0.4],
+    figure: combineFigures(
+      [animals.griffonVulture(), 0, -90],
+      [animals.griffonVulture(), -130, 0, 0.5],
+      [animals.griffonVulture(), 130, -30, 0.4],
     ),
     stamp: ['peaks', 'madder', 'octagon'],
     hour: 'gold',
-    scene: open({
+    scene: openLandScene({
       behind: 'cliffs',
       trees: 'leaves',
       ground: 'lake',
@@ -302,13 +316,13 @@ export const rhodopes: SiteMotifs = {
   168: {
     title: 'РОДОПСКИ КАРСТ',
     place: 'ЧЕПЕЛАРЕ · ПЕЩЕРНА МЕЧКА',
-    figure: treasures.skull(),
+    figure: treasures.caveBearSkull(),
     stamp: ['rays', 'indigo', 'round'],
     hour: 'noon',
-    scene: hall({
+    scene: museumHallScene({
       wall: 'sea',
       style: 'vault',
-      sides: [treasures.crystal({ tone: '#C98A60' }), animals.bat()],
+      sides: [treasures.crystalCluster({ tone: '#C98A60' }), animals.bat()],
     }),
   },
   169: {
@@ -317,7 +331,7 @@ export const rhodopes: SiteMotifs = {
     figure: monuments.observatory(),
     stamp: ['night', 'indigo', 'round'],
     hour: 'night',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'firs',
       ground: 'hill',
@@ -329,10 +343,10 @@ export const rhodopes: SiteMotifs = {
   175: {
     title: 'ДЯВОЛСКИЯТ МОСТ',
     place: 'АРДИНО · XVI ВЕК',
-    figure: monuments.bridge({ width: 460, arches: 3, hump: 92, height: 44 }),
+    figure: monuments.stoneBridge({ width: 460, arches: 3, hump: 92, height: 44 }),
     stamp: ['water', 'madder', 'shield'],
     hour: 'dusk',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'leaves',
       ground: 'lake',
@@ -344,10 +358,10 @@ export const rhodopes: SiteMotifs = {
   177: {
     title: 'БЕЛИНТАШ',
     place: 'РОДОПИ · ЗВЕЗДНА КАРТА',
-    figure: rocks.plateau(),
+    figure: rocks.balancedSlabs(),
     stamp: ['night', 'madder', 'octagon'],
     hour: 'night',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'firs',
       ground: 'steppe',
@@ -359,10 +373,10 @@ export const rhodopes: SiteMotifs = {
   179: {
     title: 'КАМЕННИТЕ ГЪБИ',
     place: 'БЕЛИ ПЛАСТ',
-    figure: rocks.mushrooms(),
+    figure: rocks.stoneMushrooms(),
     stamp: ['hills', 'madder', 'scallop'],
     hour: 'gold',
-    scene: open({
+    scene: openLandScene({
       behind: 'hills',
       trees: 'leaves',
       ground: 'steppe',
@@ -375,26 +389,26 @@ export const rhodopes: SiteMotifs = {
     title: 'ДЯВОЛСКО ГЪРЛО',
     place: 'ТРИГРАД · ОРФЕЙ',
     figure: waterfall('veil'),
-    emblem: together([treasures.lyre(), 0]),
+    emblem: combineFigures([treasures.orpheusLyre(), 0]),
     stamp: ['cave', 'indigo', 'scallop'],
     hour: 'noon',
-    scene: cave({ tone: 'violet', light: 'mouth', floor: 'water', stones: 10, size: 1.15, reach: 1.5 }),
+    scene: caveScene({ tone: 'violet', light: 'mouth', floor: 'water', stones: 10, size: 1.15, reach: 1.5 }),
   },
   186: {
     title: 'ОРФЕЕВИ СКАЛИ',
     place: 'РОДОПИ · СМОЛЯН',
-    figure: local.singer(),
-    emblem: together([rocks.nicheRock(), 0], [treasures.lyre(), 110, 6, 0.7]),
+    figure: local.orpheusStatue(),
+    emblem: combineFigures([rocks.nicheRock(), 0], [treasures.orpheusLyre(), 110, 6, 0.7]),
     stamp: ['woods', 'indigo', 'octagon'],
     hour: 'sunset',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'firs',
       ground: 'crag',
       front: 'none',
       x: 520,
       size: 0.7,
-      near: [[local.roofs(), 960, 890, 0.6]],
+      near: [[local.townRoofs(), 960, 890, 0.6]],
       sky: { sun: [860, 200], beams: true },
     }),
   },
@@ -404,7 +418,7 @@ export const rhodopes: SiteMotifs = {
     figure: rocks.stoneWedding(),
     stamp: ['rays', 'madder', 'round'],
     hour: 'dawn',
-    scene: open({
+    scene: openLandScene({
       behind: 'hills',
       trees: 'none',
       ground: 'steppe',
@@ -416,10 +430,10 @@ export const rhodopes: SiteMotifs = {
   205: {
     title: 'ЧУДНИТЕ МОСТОВЕ',
     place: 'ЗАБЪРДО · 45 М',
-    figure: rocks.naturalArch({ tone: 'white', width: 480, height: 310 }),
+    figure: rocks.naturalRockBridge({ tone: 'white', width: 480, height: 310 }),
     stamp: ['woods', 'forest', 'square'],
     hour: 'clear',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'firs',
       ground: 'meadow',
@@ -431,10 +445,10 @@ export const rhodopes: SiteMotifs = {
   206: {
     title: 'СВЕТИЛИЩЕ ТАТУЛ',
     place: 'ГРОБЪТ НА ОРФЕЙ',
-    figure: rocks.rockTomb(),
+    figure: rocks.tatulTomb(),
     stamp: ['night', 'madder', 'round'],
     hour: 'dusk',
-    scene: open({
+    scene: openLandScene({
       behind: 'hills',
       trees: 'none',
       ground: 'steppe',
@@ -446,17 +460,17 @@ export const rhodopes: SiteMotifs = {
   209: {
     title: 'КРЕПОСТ УСТРА',
     place: 'УСТРЕН · 1015 М',
-    figure: local.ridgeFortress(),
+    figure: local.ustraFortress(),
     stamp: ['rock', 'forest', 'round'],
     hour: 'storm',
-    scene: open({
+    scene: openLandScene({
       behind: 'peaks',
       trees: 'firs',
       ground: 'steppe',
       front: 'none',
       x: 520,
       size: 1.3,
-      near: [[animals.vulture(), 1010, 330, 0.9]],
+      near: [[animals.griffonVulture(), 1010, 330, 0.9]],
       sky: { sun: [200, 170] },
     }),
   },

@@ -1,9 +1,9 @@
-import { cave } from '../landscapes/caves';
-import { gorge } from '../landscapes/gorges';
-import { open } from '../landscapes/open';
-import { summit } from '../landscapes/summits';
+import { caveScene } from '../landscapes/caveScene';
+import { gorgeScene } from '../landscapes/gorges';
+import { openLandScene } from '../landscapes/openLand';
+import { summitScene } from '../landscapes/summits';
 import * as churches from '../motifs/churches';
-import { beside, together } from '../motifs/figure';
+import { placeBeside, combineFigures } from '../motifs/figure';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
@@ -12,18 +12,18 @@ import * as rocks from '../motifs/rocks';
 import * as ruins from '../motifs/ruins';
 import * as treasures from '../motifs/treasures';
 import * as vessels from '../motifs/vessels';
-import type { SiteMotifs } from './motif';
+import type { SiteMotifs } from './siteMotif';
 
 /** Sofia, Vitosha, Pernik and Tran. */
 export const sofia: SiteMotifs = {
   86: {
     title: 'ЖДРЕЛОТО НА ЕРМА',
     place: 'ТРЪН · РЕКА ЕРМА',
-    figure: monuments.footbridge(),
-    emblem: together([rocks.narrowPass(), 0], [monuments.footbridge(), 0, -90, 0.5]),
+    figure: monuments.hangingFootbridge(),
+    emblem: combineFigures([rocks.narrowGorge(), 0], [monuments.hangingFootbridge(), 0, -90, 0.5]),
     stamp: ['woods', 'madder', 'octagon'],
     hour: 'clear',
-    scene: gorge({
+    scene: gorgeScene({
       rock: 'red',
       gap: 0.16,
       floor: 'river',
@@ -31,24 +31,24 @@ export const sofia: SiteMotifs = {
       front: 'none',
       size: 1.2,
       foot: 640,
-      near: [[local.pathSign(['ЕРМА', 'ТРЪН']), 110, 850, 0.62]],
+      near: [[local.trailArrowSign(['ЕРМА', 'ТРЪН']), 110, 850, 0.62]],
     }),
   },
   87: {
     title: 'ПОДЗЕМЕН РУДНИК',
     place: 'ПЕРНИК · ЧЕРНО ЗЛАТО',
-    figure: rocks.mineMouth(),
+    figure: rocks.mineEntrance(),
     emblem: treasures.minersLamp(),
     stamp: ['rays', 'indigo', 'square'],
     hour: 'noon',
-    scene: cave({
+    scene: caveScene({
       tone: 'amber',
       light: 'lamp',
       floor: 'stone',
       stones: 0,
       size: 1.1,
       near: [
-        [vessels.cart('#2B1F22'), 920, 830, 0.9],
+        [vessels.loadedCart('#2B1F22'), 920, 830, 0.9],
         [treasures.minersLamp(), 250, 720, 0.4],
       ],
     }),
@@ -56,12 +56,12 @@ export const sofia: SiteMotifs = {
   153: {
     title: 'ЕЛИН ПЕЛИН',
     place: 'БАЙЛОВО · 1877',
-    figure: houses.cottage({ width: 180, timber: false }),
-    emblem: beside(houses.cottage({ width: 180, timber: false }), plants.sunflower(170), 0.9),
+    figure: houses.stoneRoofCottage({ width: 180, timber: false }),
+    emblem: placeBeside(houses.stoneRoofCottage({ width: 180, timber: false }), plants.sunflower(170), 0.9),
     stamp: ['field', 'forest', 'scallop'],
     hour: 'gold',
-    scene: open({
-      close: 'left',
+    scene: openLandScene({
+      travellerCorner: 'left',
       behind: 'hills',
       trees: 'leaves',
       ground: 'wheat',
@@ -78,43 +78,43 @@ export const sofia: SiteMotifs = {
   156: {
     title: 'БОТЕВИТЕ ЧЕТНИЦИ',
     place: 'СКРАВЕНА · КОСТНИЦА',
-    figure: together(
+    figure: combineFigures(
       [churches.chapel({ wall: '#E9DBB8' }), 0, 0, 1.4],
       [monuments.obelisk({ height: 170, crest: 'cross' }), 140, 2],
     ),
-    emblem: together(
+    emblem: combineFigures(
       [churches.chapel({ wall: '#E9DBB8' }), 0, 0, 1.4],
       [monuments.obelisk({ height: 170, crest: 'cross' }), 140, 2],
     ),
     stamp: ['woods', 'madder', 'octagon'],
     hour: 'dusk',
-    scene: open({
-      close: 'left',
+    scene: openLandScene({
+      travellerCorner: 'left',
       behind: 'ridge',
       trees: 'poplars',
       ground: 'meadow',
       front: 'none',
       x: 430,
       size: 0.95,
-      near: [[local.rebelGrave(), 900, 826, 1.35]],
+      near: [[local.skravenaGrave(), 900, 826, 1.35]],
       sky: { sun: [260, 160] },
     }),
   },
   158: {
     title: 'ПЪРВИЯТ ВОЙНИШКИ ПАМЕТНИК',
     place: 'АЛДОМИРОВЦИ · 1885',
-    figure: local.soldiersStone(),
-    emblem: local.soldiersStone(),
+    figure: local.slivnitsaMonument(),
+    emblem: local.slivnitsaMonument(),
     stamp: ['hills', 'forest', 'octagon'],
     hour: 'dawn',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'none',
       ground: 'wheat',
       front: 'none',
       x: 480,
       size: 1.15,
-      near: [[local.sentry(), 960, 930, 1]],
+      near: [[local.soldierOnGuard(), 960, 930, 1]],
       sky: { sun: [600, 200], beams: true },
     }),
   },
@@ -124,8 +124,8 @@ export const sofia: SiteMotifs = {
     figure: houses.mountainHut(),
     stamp: ['peaks', 'indigo', 'scallop'],
     hour: 'winter',
-    scene: open({
-      close: 'left',
+    scene: openLandScene({
+      travellerCorner: 'left',
       behind: 'ridge',
       trees: 'firs',
       ground: 'meadow',
@@ -139,10 +139,13 @@ export const sofia: SiteMotifs = {
     title: 'ЧЕРНИ ВРЪХ',
     place: 'ВИТОША · 2290 М',
     figure: monuments.weatherStation({ storeys: 2 }),
-    emblem: together([rocks.boulders(), 0, 0, 0.8], [monuments.weatherStation({ storeys: 2 }), 0, -80, 0.8]),
+    emblem: combineFigures(
+      [rocks.boulderField(), 0, 0, 0.8],
+      [monuments.weatherStation({ storeys: 2 }), 0, -80, 0.8],
+    ),
     stamp: ['rays', 'madder', 'round'],
     hour: 'sunset',
-    scene: summit({
+    scene: summitScene({
       form: 'dome',
       snow: false,
       x: 480,
@@ -153,10 +156,10 @@ export const sofia: SiteMotifs = {
   170: {
     title: 'СОФИЙСКА СИНАГОГА',
     place: 'СОФИЯ · 1909',
-    figure: monuments.synagogue(),
+    figure: monuments.sofiaSynagogue(),
     stamp: ['street', 'indigo', 'octagon'],
     hour: 'dusk',
-    scene: open({
+    scene: openLandScene({
       behind: 'capital',
       trees: 'none',
       ground: 'square',
@@ -168,10 +171,10 @@ export const sofia: SiteMotifs = {
   172: {
     title: 'АЛЕКСАНДЪР НЕВСКИ',
     place: 'СОФИЯ · 1912',
-    figure: churches.cathedral(),
+    figure: churches.sofiaCathedral(),
     stamp: ['hills', 'forest', 'round'],
     hour: 'morning',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'leaves',
       ground: 'square',
@@ -187,71 +190,71 @@ export const sofia: SiteMotifs = {
     figure: churches.domedChurch({ domes: 5, wall: '#E9DBB8', porch: true, roof: '#4E7A68', cut: '#9CC0A4' }),
     stamp: ['street', 'madder', 'square'],
     hour: 'clear',
-    scene: open({
+    scene: openLandScene({
       behind: 'capital',
       trees: 'none',
       ground: 'square',
       front: 'none',
       size: 1.3,
       near: [[local.tram(), 820, 800, 0.95]],
-      walker: [330, 850, 1.2],
+      travellerPosition: [330, 850, 1.2],
       sky: { sun: [270, 180] },
     }),
   },
   190: {
     title: 'АНТИЧНА СЕРДИКА',
     place: 'МОЯТ РИМ · IV ВЕК',
-    figure: local.largo(),
-    emblem: together(
-      [ruins.foundations({ columns: 0 }), 0],
-      [ruins.colonnade({ count: 3, width: 200, height: 150 }), 0, -20, 0.9],
+    figure: local.sofiaLargo(),
+    emblem: combineFigures(
+      [ruins.excavatedTown({ columns: 0 }), 0],
+      [ruins.ruinedColonnade({ count: 3, width: 200, height: 150 }), 0, -20, 0.9],
     ),
     stamp: ['street', 'indigo', 'shield'],
     hour: 'clear',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'none',
       ground: 'dig',
       front: 'none',
       size: 1.1,
       near: [
-        [ruins.foundations({ columns: 3 }), 380, 846, 1.15],
+        [ruins.excavatedTown({ columns: 3 }), 380, 846, 1.15],
         [local.glassDome(), 960, 800, 1.2],
       ],
-      walker: [640, 850, 1.2],
+      travellerPosition: [640, 850, 1.2],
       sky: { sun: [220, 170] },
     }),
   },
   191: {
     title: 'РОТОНДА СВЕТИ ГЕОРГИ',
     place: 'СОФИЯ · IV ВЕК',
-    figure: churches.rotunda(),
+    figure: churches.sofiaRotunda(),
     stamp: ['rays', 'madder', 'shield'],
     hour: 'gold',
-    scene: open({
+    scene: openLandScene({
       behind: 'capital',
       trees: 'none',
       ground: 'dig',
       front: 'none',
       size: 1.4,
-      near: [[ruins.colonnade({ count: 3, width: 170, lintel: false }), 960, 830, 0.8]],
+      near: [[ruins.ruinedColonnade({ count: 3, width: 170, lintel: false }), 960, 830, 0.8]],
       sky: { sun: [250, 180] },
     }),
   },
   192: {
     title: 'СВЕТА СОФИЯ',
     place: 'ДАЛА ИМЕ НА СТОЛИЦАТА',
-    figure: churches.brickBasilica(),
+    figure: churches.saintSofiaChurch(),
     stamp: ['hills', 'madder', 'octagon'],
     hour: 'sunset',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'leaves',
       ground: 'square',
       front: 'none',
       near: [
-        [monuments.lion(), 190, 806, 1],
-        [local.bellTree(), 1000, 800, 0.96],
+        [monuments.lionMonument(), 190, 806, 1],
+        [local.bellInTree(), 1000, 800, 0.96],
       ],
       x: 590,
       sky: { sun: [200, 180] },
@@ -260,10 +263,10 @@ export const sofia: SiteMotifs = {
   199: {
     title: 'ЗНАМЕ НА МИРА',
     place: 'СОФИЯ · КАМБАНИТЕ 1979',
-    figure: monuments.bellsOfPeace(),
+    figure: monuments.bellMonument(),
     stamp: ['hills', 'indigo', 'octagon'],
     hour: 'clear',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'leaves',
       ground: 'meadow',
@@ -276,10 +279,10 @@ export const sofia: SiteMotifs = {
     title: 'ЗЛАТНИТЕ МОСТОВЕ',
     place: 'ВИТОША · КАМЕННА РЕКА',
     figure: local.stoneRiver(),
-    emblem: rocks.boulders(),
+    emblem: rocks.boulderField(),
     stamp: ['woods', 'forest', 'shield'],
     hour: 'autumn',
-    scene: open({
+    scene: openLandScene({
       behind: 'ridge',
       trees: 'firs',
       ground: 'meadow',
@@ -291,18 +294,18 @@ export const sofia: SiteMotifs = {
   212: {
     title: 'ЗЕМЕНСКИ МАНАСТИР',
     place: 'ЗЕМЕН · XI ВЕК',
-    figure: churches.cubeChurch(),
+    figure: churches.zemenChurch(),
     stamp: ['woods', 'indigo', 'round'],
     hour: 'gold',
-    scene: open({
-      close: 'left',
+    scene: openLandScene({
+      travellerCorner: 'left',
       behind: 'ridge',
       trees: 'leaves',
       ground: 'meadow',
       front: 'none',
       x: 420,
       size: 1,
-      near: [[local.nailSmith(), 930, 830, 1.25]],
+      near: [[local.smithFresco(), 930, 830, 1.25]],
       sky: { sun: [260, 170] },
     }),
   },

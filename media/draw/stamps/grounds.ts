@@ -1,27 +1,27 @@
 import {
-  at,
-  circle,
-  clipped,
-  disc,
-  fill,
-  gouge,
-  n,
-  polygon,
+  placeAt,
+  drawCircle,
+  clipDrawing,
+  circlePath,
+  fillPath,
+  taperedStroke,
+  rounded,
+  polygonPath,
   type Random,
-  rays,
-  rect,
-  scattered,
-  sticker,
+  rayStrokes,
+  rectPath,
+  scatterStrokes,
+  outlineDrawing,
   times,
 } from '../kit';
-import { pressed } from '../motifs/colours';
-import { fir } from '../motifs/nature';
-import { tree } from '../motifs/plants';
+import { convertToStampColours } from '../motifs/colours';
+import { drawFir } from '../motifs/nature';
+import { leafyTree } from '../motifs/plants';
 
 /** Stamps are drawn in these two colours. Afterwards only the ink is kept, as alpha. */
-export const INK = '#FFFFFF';
+export const STAMP_INK = '#FFFFFF';
 
-export const PAPER = '#000000';
+export const STAMP_PAPER = '#000000';
 
 /** What surrounds the figure on a stamp. */
 export type StampGround =
@@ -45,24 +45,25 @@ export type StampGround =
   | 'summit';
 
 const drawSkyLines = (random: Random, top: number, foot: number, step = 7) =>
-  fill(
+  fillPath(
     times((foot - top) / step, (i) =>
-      gouge(-190 + random() * 200, top + i * step, 0, 70 + random() * 190, 2),
+      taperedStroke(-190 + random() * 200, top + i * step, 0, 70 + random() * 190, 2),
     ).join(''),
-    INK,
+    STAMP_INK,
   );
 
 /** What is drawn behind and in front of the figure, where its foot stands, and how much room it has. */
-export function ground(
+export function drawStampGround(
   kind: StampGround,
   random: Random,
 ): { back: string; front: string; foot: number; room: readonly [number, number] } {
-  const sun = (x: number, y: number, r = 33) => circle(x, y, r + 8, PAPER) + circle(x, y, r, INK);
+  const sun = (x: number, y: number, r = 33) =>
+    drawCircle(x, y, r + 8, STAMP_PAPER) + drawCircle(x, y, r, STAMP_INK);
   const grass = (top: number) =>
-    fill(`M-220 ${top}Q0 ${top - 12} 220 ${top}V220H-220Z`, INK) +
-    fill(
+    fillPath(`M-220 ${top}Q0 ${top - 12} 220 ${top}V220H-220Z`, STAMP_INK) +
+    fillPath(
       times(30, () =>
-        gouge(
+        taperedStroke(
           (random() - 0.5) * 360,
           top + 12 + random() * 60,
           (random() - 0.5) * 0.3,
@@ -70,7 +71,7 @@ export function ground(
           2.3,
         ),
       ).join(''),
-      PAPER,
+      STAMP_PAPER,
     );
   const peak = (x: number, y: number, w: number, h: number) => {
     const outline = [
@@ -84,7 +85,7 @@ export function ground(
     ] as const;
     const cuts =
       times(12, (i) =>
-        gouge(
+        taperedStroke(
           x - 4 - (i / 12) * w * 0.7,
           y - h * 0.92 + (i / 12) * h * 0.78,
           1.75 + (i / 12) * 0.25,
@@ -92,11 +93,12 @@ export function ground(
           3.4,
         ),
       ).join('') +
-      times(6, (i) => gouge(x + w * (0.18 + i * 0.1), y - h * (0.62 - i * 0.08), 1.1, h * 0.14, 2.2)).join(
-        '',
-      );
+      times(6, (i) =>
+        taperedStroke(x + w * (0.18 + i * 0.1), y - h * (0.62 - i * 0.08), 1.1, h * 0.14, 2.2),
+      ).join('');
     return (
-      sticker(fill(polygon(outline), INK), PAPER, INK, 11, 0) + clipped(polygon(outline), fill(cuts, PAPER))
+      outlineDrawing(fillPath(polygonPath(outline), STAMP_INK), STAMP_PAPER, STAMP_INK, 11, 0) +
+      clipDrawing(polygonPath(outline), fillPath(cuts, STAMP_PAPER))
     );
   };
   const low = 108;
@@ -104,7 +106,7 @@ export function ground(
     case 'peaks':
       return {
         back:
-          fill(rays(-96, -92, 44, 330, 36, 3, random), INK) +
+          fillPath(rayStrokes(-96, -92, 44, 330, 36, 3, random), STAMP_INK) +
           sun(-96, -92) +
           peak(96, 130, 170, 260) +
           peak(-150, 130, 110, 130),
@@ -115,14 +117,20 @@ export function ground(
     case 'hills':
       return {
         back:
-          fill(rays(92, -98, 42, 320, 34, 3, random), INK) +
+          fillPath(rayStrokes(92, -98, 42, 320, 34, 3, random), STAMP_INK) +
           sun(92, -98, 30) +
-          sticker(fill('M-220 60Q-150 -16 -70 36T90 20T220 50V140H-220Z', INK), PAPER, INK, 9, 0) +
-          fill(
+          outlineDrawing(
+            fillPath('M-220 60Q-150 -16 -70 36T90 20T220 50V140H-220Z', STAMP_INK),
+            STAMP_PAPER,
+            STAMP_INK,
+            9,
+            0,
+          ) +
+          fillPath(
             times(26, () =>
-              gouge(-180 + random() * 340, 50 + random() * 50, (random() - 0.5) * 0.5, 30, 2.6),
+              taperedStroke(-180 + random() * 340, 50 + random() * 50, (random() - 0.5) * 0.5, 30, 2.6),
             ).join(''),
-            PAPER,
+            STAMP_PAPER,
           ),
         front: grass(low + 2),
         foot: low + 4,
@@ -133,12 +141,12 @@ export function ground(
         back:
           drawSkyLines(random, -170, 10) +
           sun(-104, -56, 32) +
-          fill(rect(-220, 34, 440, 200), INK) +
-          fill(
+          fillPath(rectPath(-220, 34, 440, 200), STAMP_INK) +
+          fillPath(
             times(60, () =>
-              gouge(-200 + random() * 360, 42 + random() * 130, 0, 24 + random() * 40, 2.6, 3),
+              taperedStroke(-200 + random() * 360, 42 + random() * 130, 0, 24 + random() * 40, 2.6, 3),
             ).join(''),
-            PAPER,
+            STAMP_PAPER,
           ),
         front: '',
         foot: 96,
@@ -149,16 +157,16 @@ export function ground(
         back:
           drawSkyLines(random, -176, -30) +
           sun(104, -92, 28) +
-          fill(rect(-220, 66, 440, 160), INK) +
-          fill(
+          fillPath(rectPath(-220, 66, 440, 160), STAMP_INK) +
+          fillPath(
             times(70, () =>
-              gouge(-200 + random() * 360, 74 + random() * 100, 0, 26 + random() * 44, 2.8, 3),
+              taperedStroke(-200 + random() * 360, 74 + random() * 100, 0, 26 + random() * 44, 2.8, 3),
             ).join(''),
-            PAPER,
+            STAMP_PAPER,
           ),
-        front: fill(
-          times(12, () => gouge(-190 + random() * 330, 104 + random() * 20, 0, 50, 5, 4)).join(''),
-          PAPER,
+        front: fillPath(
+          times(12, () => taperedStroke(-190 + random() * 330, 104 + random() * 20, 0, 50, 5, 4)).join(''),
+          STAMP_PAPER,
         ),
         foot: 104,
         room: [330, 236],
@@ -179,19 +187,19 @@ export function ground(
         back:
           drawSkyLines(random, -176, 60) +
           sun(-112, -92, 30) +
-          sticker(
-            fill('M-220 150Q-150 96 -90 136T60 220H-220ZM220 140Q150 110 110 160V220H220Z', INK),
-            PAPER,
-            INK,
+          outlineDrawing(
+            fillPath('M-220 150Q-150 96 -90 136T60 220H-220ZM220 140Q150 110 110 160V220H220Z', STAMP_INK),
+            STAMP_PAPER,
+            STAMP_INK,
             9,
             0,
           ) +
-          sticker(fill(polygon(rock), INK), PAPER, INK, 11, 0) +
-          clipped(
-            polygon(rock),
-            fill(
+          outlineDrawing(fillPath(polygonPath(rock), STAMP_INK), STAMP_PAPER, STAMP_INK, 11, 0) +
+          clipDrawing(
+            polygonPath(rock),
+            fillPath(
               times(60, () =>
-                gouge(
+                taperedStroke(
                   -130 + random() * 280,
                   34 + random() * 130,
                   1.35 + random() * 0.5,
@@ -200,7 +208,7 @@ export function ground(
                   (random() - 0.5) * 10,
                 ),
               ).join(''),
-              PAPER,
+              STAMP_PAPER,
             ),
           ),
         front: '',
@@ -210,13 +218,15 @@ export function ground(
     }
     case 'field':
       return {
-        back: fill(rays(0, -70, 60, 330, 44, 3, random), INK) + sun(0, -70, 46),
+        back: fillPath(rayStrokes(0, -70, 60, 330, 44, 3, random), STAMP_INK) + sun(0, -70, 46),
         front:
-          fill('M-220 92H220V220H-220Z', PAPER) +
-          fill(
-            rect(-220, 92, 440, 5) +
-              times(17, (i) => gouge((i - 8) * 12, 98, Math.atan2(120, (i - 8) * 34), 150, 7)).join(''),
-            INK,
+          fillPath('M-220 92H220V220H-220Z', STAMP_PAPER) +
+          fillPath(
+            rectPath(-220, 92, 440, 5) +
+              times(17, (i) => taperedStroke((i - 8) * 12, 98, Math.atan2(120, (i - 8) * 34), 150, 7)).join(
+                '',
+              ),
+            STAMP_INK,
           ),
         foot: 94,
         room: [310, 236],
@@ -227,41 +237,41 @@ export function ground(
           drawSkyLines(random, -178, -40) +
           [-150, 150]
             .map((x) =>
-              sticker(
-                fill(
-                  polygon([
+              outlineDrawing(
+                fillPath(
+                  polygonPath([
                     [x - 52, 120],
                     [x - 52, -18],
                     [x, -52],
                     [x + 52, -18],
                     [x + 52, 120],
                   ]),
-                  INK,
+                  STAMP_INK,
                 ) +
-                  fill(
+                  fillPath(
                     times(
                       2,
-                      (i) => rect(x - 26 + i * 34, 2, 17, 26) + rect(x - 26 + i * 34, 52, 17, 26),
+                      (i) => rectPath(x - 26 + i * 34, 2, 17, 26) + rectPath(x - 26 + i * 34, 52, 17, 26),
                     ).join(''),
-                    PAPER,
+                    STAMP_PAPER,
                   ),
-                PAPER,
-                INK,
+                STAMP_PAPER,
+                STAMP_INK,
                 8,
                 0,
               ),
             )
             .join(''),
         front:
-          fill('M-220 110H220V220H-220Z', INK) +
-          fill(
+          fillPath('M-220 110H220V220H-220Z', STAMP_INK) +
+          fillPath(
             times(4, (row) =>
               times(11 - row, (i) => {
                 const w = 26 + row * 9;
-                return rect((i - (11 - row) / 2) * w + (row % 2) * 8, 118 + row * 15, w * 0.8, 10);
+                return rectPath((i - (11 - row) / 2) * w + (row % 2) * 8, 118 + row * 15, w * 0.8, 10);
               }).join(''),
             ).join(''),
-            PAPER,
+            STAMP_PAPER,
           ),
         foot: 112,
         room: [300, 262],
@@ -271,15 +281,19 @@ export function ground(
         back:
           drawSkyLines(random, -178, -20) +
           times(7, (i) =>
-            sticker(
-              at(
+            outlineDrawing(
+              placeAt(
                 -186 + i * 62,
                 112,
                 1,
-                pressed(tree({ height: 150 + (i % 3) * 34, width: 104 }).draw(random), INK, PAPER),
+                convertToStampColours(
+                  leafyTree({ height: 150 + (i % 3) * 34, width: 104 }).draw(random),
+                  STAMP_INK,
+                  STAMP_PAPER,
+                ),
               ),
-              PAPER,
-              INK,
+              STAMP_PAPER,
+              STAMP_INK,
               6,
               0,
             ),
@@ -293,10 +307,15 @@ export function ground(
         back:
           drawSkyLines(random, -178, -20) +
           times(11, (i) =>
-            sticker(
-              at(-180 + i * 36, 108 - Math.abs(i - 5) * -2, 1, fir(118 + (i % 3) * 30, INK, PAPER, random)),
-              PAPER,
-              INK,
+            outlineDrawing(
+              placeAt(
+                -180 + i * 36,
+                108 - Math.abs(i - 5) * -2,
+                1,
+                drawFir(118 + (i % 3) * 30, STAMP_INK, STAMP_PAPER, random),
+              ),
+              STAMP_PAPER,
+              STAMP_INK,
               5,
               0,
             ),
@@ -308,22 +327,22 @@ export function ground(
     case 'night':
       return {
         back:
-          fill(disc(0, 0, 200), INK) +
-          circle(100, -104, 30, PAPER) +
-          circle(112, -110, 26, INK) +
-          fill(
+          fillPath(circlePath(0, 0, 200), STAMP_INK) +
+          drawCircle(100, -104, 30, STAMP_PAPER) +
+          drawCircle(112, -110, 26, STAMP_INK) +
+          fillPath(
             times(30, () => {
               const x = -170 + random() * 340;
               const y = -170 + random() * 190;
               const r = 2 + random() * 4;
               return (
-                polygon([
+                polygonPath([
                   [x, y - r * 1.6],
                   [x + r * 0.5, y],
                   [x, y + r * 1.6],
                   [x - r * 0.5, y],
                 ]) +
-                polygon([
+                polygonPath([
                   [x - r * 1.6, y],
                   [x, y - r * 0.5],
                   [x + r * 1.6, y],
@@ -331,31 +350,38 @@ export function ground(
                 ])
               );
             }).join(''),
-            PAPER,
+            STAMP_PAPER,
           ),
         front:
-          fill('M-220 112Q0 92 220 112V220H-220Z', PAPER) +
-          fill(
+          fillPath('M-220 112Q0 92 220 112V220H-220Z', STAMP_PAPER) +
+          fillPath(
             times(40, () =>
-              gouge(-190 + random() * 350, 118 + random() * 60, 0, 30 + random() * 30, 2.6),
+              taperedStroke(-190 + random() * 350, 118 + random() * 60, 0, 30 + random() * 30, 2.6),
             ).join(''),
-            INK,
+            STAMP_INK,
           ),
         foot: 108,
         room: [310, 236],
       };
     case 'rays':
-      return { back: fill(rays(0, 0, 60, 260, 64, 5, random), INK), front: '', foot: 128, room: [264, 258] };
+      return {
+        back: fillPath(rayStrokes(0, 0, 60, 260, 64, 5, random), STAMP_INK),
+        front: '',
+        foot: 128,
+        room: [264, 258],
+      };
     case 'summit':
       return {
-        back: fill(rays(0, -60, 70, 320, 60, 4.5, random), INK),
+        back: fillPath(rayStrokes(0, -60, 70, 320, 60, 4.5, random), STAMP_INK),
         front: '',
         foot: 156,
         room: [430, 262],
       };
     case 'blaze':
       return {
-        back: fill(disc(0, 0, 200), INK) + fill(rays(0, 0, 74, 196, 56, 5, random), PAPER),
+        back:
+          fillPath(circlePath(0, 0, 200), STAMP_INK) +
+          fillPath(rayStrokes(0, 0, 74, 196, 56, 5, random), STAMP_PAPER),
         front: '',
         foot: 122,
         room: [256, 248],
@@ -363,11 +389,17 @@ export function ground(
     case 'lagoon':
       return {
         back:
-          fill(disc(0, 0, 200), INK) +
-          circle(96, -96, 32, PAPER) +
-          fill(scattered(34, [-190, -170, 120, 50], [-0.03, 0.03], [50, 130], 2.4, random), PAPER) +
-          fill(rect(-220, 72, 440, 160), PAPER),
-        front: fill(scattered(60, [-190, 84, 170, 180], [-0.03, 0.03], [26, 60], 2.8, random), INK),
+          fillPath(circlePath(0, 0, 200), STAMP_INK) +
+          drawCircle(96, -96, 32, STAMP_PAPER) +
+          fillPath(
+            scatterStrokes(34, [-190, -170, 120, 50], [-0.03, 0.03], [50, 130], 2.4, random),
+            STAMP_PAPER,
+          ) +
+          fillPath(rectPath(-220, 72, 440, 160), STAMP_PAPER),
+        front: fillPath(
+          scatterStrokes(60, [-190, 84, 170, 180], [-0.03, 0.03], [26, 60], 2.8, random),
+          STAMP_INK,
+        ),
         foot: 104,
         room: [300, 236],
       };
@@ -380,7 +412,7 @@ export function ground(
 function drawCaveGround(random: Random) {
   const glow = times(56, (i) => {
     const a = (i / 56) * 2 * Math.PI;
-    return gouge(
+    return taperedStroke(
       Math.cos(a) * 92,
       20 + Math.sin(a) * 100,
       a,
@@ -391,16 +423,20 @@ function drawCaveGround(random: Random) {
   const tooth = (x: number, y: number, w: number, long: number, up: 1 | -1) => {
     const lit = x < 0 ? 1 : -1;
     return (
-      sticker(
-        fill(
-          `M${n(x - w / 2)} ${n(y)}Q${n(x - w * 0.2)} ${n(y + up * long * 0.4)} ${n(x - 1.5)} ${n(y + up * long)}H${n(x + 1.5)}Q${n(x + w * 0.2)} ${n(y + up * long * 0.4)} ${n(x + w / 2)} ${n(y)}Z`,
-          INK,
+      outlineDrawing(
+        fillPath(
+          `M${rounded(x - w / 2)} ${rounded(y)}Q${rounded(x - w * 0.2)} ${rounded(y + up * long * 0.4)} ${rounded(x - 1.5)} ${rounded(y + up * long)}H${rounded(x + 1.5)}Q${rounded(x + w * 0.2)} ${rounded(y + up * long * 0.4)} ${rounded(x + w / 2)} ${rounded(y)}Z`,
+          STAMP_INK,
         ),
-        PAPER,
-        INK,
+        STAMP_PAPER,
+        STAMP_INK,
         7,
         0,
-      ) + fill(gouge(x + lit * w * 0.2, y + up * 10, up * (Math.PI / 2 + lit * 0.1), long * 0.7, 2.6), PAPER)
+      ) +
+      fillPath(
+        taperedStroke(x + lit * w * 0.2, y + up * 10, up * (Math.PI / 2 + lit * 0.1), long * 0.7, 2.6),
+        STAMP_PAPER,
+      )
     );
   };
   const hanging = [-156, -122, -90, -58, -28, 4, 34, 64, 94, 126, 156]
@@ -426,18 +462,18 @@ function drawCaveGround(random: Random) {
     .join('');
   return {
     back:
-      fill(disc(0, 0, 200), INK) +
-      fill(glow, PAPER) +
-      fill('M-92 122L-98 50L-78 -30L-34 -84L10 -92L56 -70L88 -14L96 60L90 122Z', PAPER) +
+      fillPath(circlePath(0, 0, 200), STAMP_INK) +
+      fillPath(glow, STAMP_PAPER) +
+      fillPath('M-92 122L-98 50L-78 -30L-34 -84L10 -92L56 -70L88 -14L96 60L90 122Z', STAMP_PAPER) +
       hanging +
       standing,
     front:
-      fill('M-220 112Q0 98 220 112V220H-220Z', INK) +
-      fill(
-        times(34, () => gouge(-120 + random() * 210, 118 + random() * 50, 0, 26 + random() * 34, 2.8)).join(
-          '',
-        ),
-        PAPER,
+      fillPath('M-220 112Q0 98 220 112V220H-220Z', STAMP_INK) +
+      fillPath(
+        times(34, () =>
+          taperedStroke(-120 + random() * 210, 118 + random() * 50, 0, 26 + random() * 34, 2.8),
+        ).join(''),
+        STAMP_PAPER,
       ),
     foot: 112,
     room: [170, 176] as const,

@@ -1,46 +1,46 @@
 import {
-  arcWords,
-  at,
-  circle,
-  clipped,
-  disc,
-  distinctMotif,
-  embroider,
-  fittingSize,
-  line,
-  n,
+  drawTextOnArc,
+  placeAt,
+  drawCircle,
+  clipDrawing,
+  circlePath,
+  getDistinctStitchMotif,
+  drawStitches,
+  fitFontSize,
+  strokePath,
+  rounded,
   type Picture,
-  polygon,
-  render,
-  seeded,
+  polygonPath,
+  renderSvg,
+  createRandom,
   type StampInk,
-  stampInks,
-  sticker,
-  svg,
+  stampInkColours,
+  outlineDrawing,
+  createSvg,
   times,
-  words,
+  drawText,
 } from '../kit';
-import { noiseField } from '../kit/noise';
-import { tremble } from '../kit/picture';
-import { pressed } from '../motifs/colours';
-import { type Figure } from '../motifs/figure';
-import { ground, INK, PAPER, type StampGround } from './grounds';
+import { createNoiseField } from '../kit/noise';
+import { wobbleEdges } from '../kit/picture';
+import { convertToStampColours } from '../motifs/colours';
+import { type FigureDrawing } from '../motifs/figure';
+import { drawStampGround, STAMP_INK, STAMP_PAPER, type StampGround } from './grounds';
 
-export type Outline = 'round' | 'octagon' | 'scallop' | 'shield' | 'square' | 'star';
+export type StampOutline = 'round' | 'octagon' | 'scallop' | 'shield' | 'square' | 'star';
 
 export interface StampLook {
   title: string;
   place: string;
   number?: number;
-  figure: Figure;
+  figure: FigureDrawing;
   ground: StampGround;
   ink: StampInk;
-  outline: Outline;
+  outline: StampOutline;
   seed: number;
 }
 
 const regularPolygon = (points: number, radius: number, turn = 0) =>
-  polygon(
+  polygonPath(
     times(points, (i) => [
       Math.cos(((i + turn) / points) * 2 * Math.PI) * radius,
       Math.sin(((i + turn) / points) * 2 * Math.PI) * radius,
@@ -50,38 +50,43 @@ const regularPolygon = (points: number, radius: number, turn = 0) =>
 const scallopedEdge = (count: number, radius: number) =>
   times(count, (i) => {
     const point = (k: number) =>
-      `${n(radius * Math.cos((k / count) * 2 * Math.PI))} ${n(radius * Math.sin((k / count) * 2 * Math.PI))}`;
+      `${rounded(radius * Math.cos((k / count) * 2 * Math.PI))} ${rounded(radius * Math.sin((k / count) * 2 * Math.PI))}`;
     return `${i ? '' : `M${point(0)}`}A23 23 0 0 1 ${point(i + 1)}`;
   }).join('') + 'Z';
 
 /** Long and short points in turn, like the rays of a sun. */
-const sunEdge = polygon(
+const sunEdge = polygonPath(
   times(48, (i) => [
     Math.cos((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
     Math.sin((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
   ]),
 );
 
-const frames: Record<Outline, string> = {
-  round: `<circle r="284" fill="none" stroke="${INK}" stroke-width="10"/><circle r="270" fill="none" stroke="${INK}" stroke-width="3"/>`,
+const frames: Record<StampOutline, string> = {
+  round: `<circle r="284" fill="none" stroke="${STAMP_INK}" stroke-width="10"/><circle r="270" fill="none" stroke="${STAMP_INK}" stroke-width="3"/>`,
   scallop:
-    line(scallopedEdge(40, 280), INK, 8) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="3"/>`,
-  star: line(sunEdge, INK, 6) + `<circle r="268" fill="none" stroke="${INK}" stroke-width="4"/>`,
-  octagon: line(regularPolygon(8, 300, 0.5), INK, 10) + line(regularPolygon(8, 285, 0.5), INK, 3),
+    strokePath(scallopedEdge(40, 280), STAMP_INK, 8) +
+    `<circle r="268" fill="none" stroke="${STAMP_INK}" stroke-width="3"/>`,
+  star:
+    strokePath(sunEdge, STAMP_INK, 6) +
+    `<circle r="268" fill="none" stroke="${STAMP_INK}" stroke-width="4"/>`,
+  octagon:
+    strokePath(regularPolygon(8, 300, 0.5), STAMP_INK, 10) +
+    strokePath(regularPolygon(8, 285, 0.5), STAMP_INK, 3),
   shield:
-    line(regularPolygon(24, 287), INK, 9) +
-    `<circle r="272" fill="none" stroke="${INK}" stroke-width="5" stroke-dasharray="3 12" stroke-linecap="round"/>`,
-  square: `<circle r="288" fill="none" stroke="${INK}" stroke-width="5"/><circle r="276" fill="none" stroke="${INK}" stroke-width="10" stroke-dasharray="17 9"/>`,
+    strokePath(regularPolygon(24, 287), STAMP_INK, 9) +
+    `<circle r="272" fill="none" stroke="${STAMP_INK}" stroke-width="5" stroke-dasharray="3 12" stroke-linecap="round"/>`,
+  square: `<circle r="288" fill="none" stroke="${STAMP_INK}" stroke-width="5"/><circle r="276" fill="none" stroke="${STAMP_INK}" stroke-width="10" stroke-dasharray="17 9"/>`,
 };
 
 /** The texts around the picture, as large as they fit. */
 function drawTexts({ title, place, number }: StampLook): string {
-  const top = fittingSize(title, Math.PI * 219 * 0.86, 46, 0.09);
-  const foot = fittingSize(place, Math.PI * 246 * 0.66, 32, 0.16);
+  const top = fitFontSize(title, Math.PI * 219 * 0.86, 46, 0.09);
+  const foot = fitFontSize(place, Math.PI * 246 * 0.66, 32, 0.16);
   return (
-    arcWords(title, 219, 'top', { size: top, colour: INK, spacing: 0.09 }) +
-    arcWords(place, 246, 'foot', { size: foot, colour: INK, weight: 700, spacing: 0.16 }) +
-    (number === undefined ? '' : words(0, 168, `№ ${number}`, { size: 30, colour: INK }))
+    drawTextOnArc(title, 219, 'top', { size: top, colour: STAMP_INK, spacing: 0.09 }) +
+    drawTextOnArc(place, 246, 'foot', { size: foot, colour: STAMP_INK, weight: 700, spacing: 0.16 }) +
+    (number === undefined ? '' : drawText(0, 168, `№ ${number}`, { size: 30, colour: STAMP_INK }))
   );
 }
 
@@ -90,7 +95,7 @@ const STAMP_SIZE = 620;
 let speckCache: Float32Array | undefined;
 
 const getSpecks = () =>
-  (speckCache ??= noiseField({
+  (speckCache ??= createNoiseField({
     width: STAMP_SIZE,
     height: STAMP_SIZE,
     frequency: 0.32,
@@ -105,7 +110,7 @@ function addWornInk(alpha: Uint8Array, seed: number, picture: Uint8Array, patche
   const grains = getSpecks();
   const half = STAMP_SIZE / 2;
   const bare = patches
-    ? noiseField({ width: half, height: half, frequency: [0.024, 0.032], octaves: 4, seed: seed + 5 })
+    ? createNoiseField({ width: half, height: half, frequency: [0.024, 0.032], octaves: 4, seed: seed + 5 })
     : undefined;
   const shift = (seed * 7919) % grains.length;
   for (let i = 0; i < STAMP_SIZE * STAMP_SIZE; i++) {
@@ -121,37 +126,43 @@ function addWornInk(alpha: Uint8Array, seed: number, picture: Uint8Array, patche
 }
 
 /** Draws a stamp of 620 by 620 pixels that is worn by use, in one ink on a transparent ground. */
-export function drawStamp(look: StampLook): Picture {
-  const random = seeded(look.seed);
-  const { back, front, foot, room } = ground(look.ground, random);
+export function renderStamp(look: StampLook): Picture {
+  const random = createRandom(look.seed);
+  const { back, front, foot, room } = drawStampGround(look.ground, random);
   const scale = Math.min(room[0] / look.figure.width, room[1] / look.figure.height);
-  const figure = sticker(pressed(look.figure.draw(random), INK, PAPER), PAPER, INK, 13 / scale, 4.5 / scale);
-  const motif = distinctMotif(look.seed, 5, 1);
+  const figure = outlineDrawing(
+    convertToStampColours(look.figure.draw(random), STAMP_INK, STAMP_PAPER),
+    STAMP_PAPER,
+    STAMP_INK,
+    13 / scale,
+    4.5 / scale,
+  );
+  const motif = getDistinctStitchMotif(look.seed, 5, 1);
   const ribbon =
     look.number === undefined
       ? ''
-      : `<path d="M-54 138H54L46 157L54 176H-54L-46 157Z" fill="${PAPER}" stroke="${INK}" stroke-width="4"/>`;
+      : `<path d="M-54 138H54L46 157L54 176H-54L-46 157Z" fill="${STAMP_PAPER}" stroke="${STAMP_INK}" stroke-width="4"/>`;
   const art =
     frames[look.outline] +
-    circle(0, 0, 196, PAPER, `stroke="${INK}" stroke-width="5"`) +
-    clipped(disc(0, 0, 187), back + front + at(0, foot, scale, figure)) +
-    embroider(motif, 4.6, [INK], -233, 10, 'square') +
-    embroider(motif, 4.6, [INK], 233, 10, 'square') +
+    drawCircle(0, 0, 196, STAMP_PAPER, `stroke="${STAMP_INK}" stroke-width="5"`) +
+    clipDrawing(circlePath(0, 0, 187), back + front + placeAt(0, foot, scale, figure)) +
+    drawStitches(motif, 4.6, [STAMP_INK], -233, 10, 'square') +
+    drawStitches(motif, 4.6, [STAMP_INK], 233, 10, 'square') +
     ribbon;
   const tilt = (look.seed % 7) - 3;
   const press = (drawing: string) =>
-    tremble(
-      render(
-        svg(
+    wobbleEdges(
+      renderSvg(
+        createSvg(
           STAMP_SIZE,
           STAMP_SIZE,
-          `<rect x="-310" y="-310" width="620" height="620" fill="${PAPER}"/><g transform="rotate(${tilt})">${drawing}</g>`,
+          `<rect x="-310" y="-310" width="620" height="620" fill="${STAMP_PAPER}"/><g transform="rotate(${tilt})">${drawing}</g>`,
           { viewBox: '-310 -310 620 620' },
         ),
       ),
       { scale: 5, frequency: 0.04, octaves: 3, seed: look.seed },
     );
-  const ink = stampInks[look.ink];
+  const ink = stampInkColours[look.ink];
   const rgb = [1, 3, 5].map((i) => parseInt(ink.slice(i, i + 2), 16));
   // the colour is the same everywhere, so only the alpha channel costs bytes
   const pixels = new Uint8Array(STAMP_SIZE * STAMP_SIZE * 4);
@@ -159,5 +170,5 @@ export function drawStamp(look: StampLook): Picture {
   addWornInk(press(art).pixels, look.seed, pixels, true);
   // texts get specks only, because bare patches would make them unreadable
   addWornInk(press(drawTexts(look)).pixels, look.seed, pixels, false);
-  return { width: STAMP_SIZE, height: STAMP_SIZE, pixels, straight: true };
+  return { width: STAMP_SIZE, height: STAMP_SIZE, pixels, isStraightAlpha: true };
 }

@@ -1,37 +1,52 @@
-import { at, circle, disc, fill, gouge, line, n, palette, polygon, rect, times } from '../kit';
-import { greatHelm } from '../people/knights';
-import { outlined, strands } from '../people/strands';
-import { lionRampant } from '../people/weapons';
-import { gem, type Find } from './metalwork';
+import {
+  placeAt,
+  drawCircle,
+  circlePath,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  rounded,
+  paletteColours,
+  polygonPath,
+  rectPath,
+  times,
+} from '../kit';
+import { crusaderHelmet } from '../people/knights';
+import { outlined, drawStrands } from '../people/strands';
+import { drawLionEmblem } from '../people/weapons';
+import { drawJewel, type ArtifactDrawing } from './metalwork';
 
-const { ink, gold, goldDark, goldLight, madder, madderDark, madderLight, parchmentLight, forest } = palette;
+const { ink, gold, goldDark, goldLight, madder, madderDark, madderLight, parchmentLight, forest } =
+  paletteColours;
 const wood = '#6B4630';
 const woodCut = '#B58452';
 const steel = '#BFC6C8';
 const steelDark = '#6F797E';
 
-export const roundShield: Find = () =>
-  outlined(disc(0, 0, 208), wood, ink, 9) +
-  circle(0, 0, 182, madder, `stroke="${ink}" stroke-width="6"`) +
-  fill(
+export const lionShield: ArtifactDrawing = () =>
+  outlined(circlePath(0, 0, 208), wood, ink, 9) +
+  drawCircle(0, 0, 182, madder, `stroke="${ink}" stroke-width="6"`) +
+  fillPath(
     times(
       4,
       (i) =>
-        `M0 0L${n(Math.cos(i * 1.571) * 180)} ${n(Math.sin(i * 1.571) * 180)}A180 180 0 0 1 ${n(Math.cos(i * 1.571 + 0.785) * 180)} ${n(Math.sin(i * 1.571 + 0.785) * 180)}Z`,
+        `M0 0L${rounded(Math.cos(i * 1.571) * 180)} ${rounded(Math.sin(i * 1.571) * 180)}A180 180 0 0 1 ${rounded(Math.cos(i * 1.571 + 0.785) * 180)} ${rounded(Math.sin(i * 1.571 + 0.785) * 180)}Z`,
     ).join(''),
     parchmentLight,
   ) +
-  fill(
-    times(28, (i) => gouge(Math.cos(i * 0.2244) * 80, Math.sin(i * 0.2244) * 80, i * 0.2244, 80, 5)).join(''),
+  fillPath(
+    times(28, (i) =>
+      taperedStroke(Math.cos(i * 0.2244) * 80, Math.sin(i * 0.2244) * 80, i * 0.2244, 80, 5),
+    ).join(''),
     ink,
     'opacity=".3"',
   ) +
-  circle(0, 0, 66, gold, `stroke="${ink}" stroke-width="7"`) +
-  fill('M40 -52A66 66 0 0 1 -10 65Q56 50 40 -52Z', goldDark) +
-  circle(0, 0, 34, goldLight, `stroke="${ink}" stroke-width="5"`) +
-  fill(gouge(-44, -20, -0.9, 40, 8, -5), '#FFF6D4') +
+  drawCircle(0, 0, 66, gold, `stroke="${ink}" stroke-width="7"`) +
+  fillPath('M40 -52A66 66 0 0 1 -10 65Q56 50 40 -52Z', goldDark) +
+  drawCircle(0, 0, 34, goldLight, `stroke="${ink}" stroke-width="5"`) +
+  fillPath(taperedStroke(-44, -20, -0.9, 40, 8, -5), '#FFF6D4') +
   times(16, (i) =>
-    circle(
+    drawCircle(
       Math.cos(i * 0.3927) * 195,
       Math.sin(i * 0.3927) * 195,
       8,
@@ -41,50 +56,52 @@ export const roundShield: Find = () =>
   ).join('');
 
 /** The cannon of the April Uprising, made of a cherry trunk with iron hoops. */
-export const cherryCannon: Find = () =>
+export const cherryCannon: ArtifactDrawing = () =>
   outlined(
     'M-206 -76L110 -156Q166 -156 172 -108Q174 -60 138 -48L-176 42Q-222 34 -226 -10Q-226 -58 -206 -76Z',
     '#9A5A34',
     ink,
     9,
   ) +
-  fill('M-204 0L166 -98Q168 -58 138 -48L-176 42Q-206 36 -204 0Z', '#66381E') +
-  fill(
-    gouge(-180, -56, -0.25, 120, 6) + gouge(-30, -92, -0.25, 110, 6) + gouge(-160, -30, -0.25, 80, 4),
+  fillPath('M-204 0L166 -98Q168 -58 138 -48L-176 42Q-206 36 -204 0Z', '#66381E') +
+  fillPath(
+    taperedStroke(-180, -56, -0.25, 120, 6) +
+      taperedStroke(-30, -92, -0.25, 110, 6) +
+      taperedStroke(-160, -30, -0.25, 80, 4),
     '#D08A58',
   ) +
   [-150, -66, 20, 104]
     .map((x) =>
-      at(
+      placeAt(
         x,
         -34 - (x + 150) * 0.25,
         1,
-        outlined('M-13 -52H13V56H-13Z', steelDark, ink, 6) + fill(rect(-7, -44, 5, 90), steel),
+        outlined('M-13 -52H13V56H-13Z', steelDark, ink, 6) + fillPath(rectPath(-7, -44, 5, 90), steel),
         -14,
       ),
     )
     .join('') +
-  fill('M112 -152Q166 -154 170 -108Q172 -62 140 -50Q112 -96 112 -152Z', ink) +
+  fillPath('M112 -152Q166 -154 170 -108Q172 -62 140 -50Q112 -96 112 -152Z', ink) +
   outlined('M-110 50L-200 172H-150L-60 66Z', wood, ink, 7) +
-  outlined(disc(20, 78, 98), wood, ink, 9) +
-  circle(20, 78, 70, madderDark, `stroke="${ink}" stroke-width="7"`) +
-  fill(
-    times(8, (i) => gouge(20, 78, (i * Math.PI) / 4, 78, 15)).join(''),
+  outlined(circlePath(20, 78, 98), wood, ink, 9) +
+  drawCircle(20, 78, 70, madderDark, `stroke="${ink}" stroke-width="7"`) +
+  fillPath(
+    times(8, (i) => taperedStroke(20, 78, (i * Math.PI) / 4, 78, 15)).join(''),
     woodCut,
     `stroke="${ink}" stroke-width="4"`,
   ) +
-  outlined(disc(20, 78, 24), gold, ink, 6) +
-  fill(disc(160, 150, 24) + disc(206, 152, 20) + disc(184, 120, 19), ink) +
-  at(
+  outlined(circlePath(20, 78, 24), gold, ink, 6) +
+  fillPath(circlePath(160, 150, 24) + circlePath(206, 152, 20) + circlePath(184, 120, 19), ink) +
+  placeAt(
     -170,
     -96,
     1,
-    line('M0 0Q-10 -50 20 -70', ink, 7) +
-      circle(20, -76, 15, '#F2A33A', `stroke="${ink}" stroke-width="4"`) +
-      fill(disc(20, -76, 7), '#FFF6D4'),
+    strokePath('M0 0Q-10 -50 20 -70', ink, 7) +
+      drawCircle(20, -76, 15, '#F2A33A', `stroke="${ink}" stroke-width="4"`) +
+      fillPath(circlePath(20, -76, 7), '#FFF6D4'),
   );
 
-export const mace: Find = () => {
+export const markoMace: ArtifactDrawing = () => {
   const spikes = times(16, (i) => {
     const angle = (i / 16) * 2 * Math.PI;
     const tip = i % 2 ? 138 : 152;
@@ -94,17 +111,17 @@ export const mace: Find = () => {
       [Math.cos(angle + 0.14) * 92, Math.sin(angle + 0.14) * 92],
     ] as const;
   });
-  return at(
+  return placeAt(
     60,
     -70,
     1,
-    at(
+    placeAt(
       0,
       0,
       1,
       outlined('M-19 60H19L26 320H-26Z', wood, ink, 8) +
-        fill('M4 60H19L26 320H4Z', '#4A2C1E') +
-        fill(
+        fillPath('M4 60H19L26 320H4Z', '#4A2C1E') +
+        fillPath(
           times(
             7,
             (i) => `M-21 ${130 + i * 26}L22 ${142 + i * 26}V${150 + i * 26}L-21 ${138 + i * 26}Z`,
@@ -114,30 +131,30 @@ export const mace: Find = () => {
         outlined('M-32 300H32V330H-32Z', gold, ink, 6),
       38,
     ) +
-      spikes.map((tri) => outlined(polygon(tri), steel, ink, 6)).join('') +
-      outlined(disc(0, 0, 104), steelDark, ink, 9) +
-      fill('M60 -84A104 104 0 0 1 -20 102Q80 80 60 -84Z', '#444C52') +
-      fill(gouge(-76, -20, -0.9, 70, 11, -9), '#F3F4EC') +
+      spikes.map((tri) => outlined(polygonPath(tri), steel, ink, 6)).join('') +
+      outlined(circlePath(0, 0, 104), steelDark, ink, 9) +
+      fillPath('M60 -84A104 104 0 0 1 -20 102Q80 80 60 -84Z', '#444C52') +
+      fillPath(taperedStroke(-76, -20, -0.9, 70, 11, -9), '#F3F4EC') +
       outlined('M-100 -22Q0 26 100 -22L98 14Q0 62 -98 14Z', gold, ink, 6) +
-      [-60, 0, 60].map((x) => gem(x, 22 - Math.abs(x) * 0.26, 13, x ? forest : madder)).join(''),
+      [-60, 0, 60].map((x) => drawJewel(x, 22 - Math.abs(x) * 0.26, 13, x ? forest : madder)).join(''),
   );
 };
 
 /** A wooden knife and a string of garlic, protection against vampires. */
-export const garlicKnife: Find = (random) =>
-  at(
+export const garlicKnife: ArtifactDrawing = (random) =>
+  placeAt(
     -40,
     10,
     1.1,
     outlined('M-16 30Q-40 -110 18 -218Q30 -100 24 30Z', steel, ink, 8) +
-      fill('M18 -218Q30 -100 24 30H8Q12 -90 18 -218Z', steelDark) +
+      fillPath('M18 -218Q30 -100 24 30H8Q12 -90 18 -218Z', steelDark) +
       outlined('M-28 26H34V50H-28Z', gold, ink, 6) +
       outlined('M-18 50H24L32 176Q6 196 -22 176Z', wood, ink, 7) +
-      fill(strands(random, [-8, 64, 14, 64], [-10, 170, 18, 170], 4, 4), woodCut),
+      fillPath(drawStrands(random, [-8, 64, 14, 64], [-10, 170, 18, 170], 4, 4), woodCut),
     -26,
   ) +
-  line('M20 -120Q120 -90 130 20Q134 110 80 176', ink, 13) +
-  line('M20 -120Q120 -90 130 20Q134 110 80 176', '#C9B083', 6) +
+  strokePath('M20 -120Q120 -90 130 20Q134 110 80 176', ink, 13) +
+  strokePath('M20 -120Q120 -90 130 20Q134 110 80 176', '#C9B083', 6) +
   (
     [
       [60, -96],
@@ -148,7 +165,7 @@ export const garlicKnife: Find = (random) =>
     ] as const
   )
     .map(([x, y], i) =>
-      at(
+      placeAt(
         x,
         y,
         1.05,
@@ -158,8 +175,10 @@ export const garlicKnife: Find = (random) =>
           ink,
           6,
         ) +
-          fill(
-            gouge(-3, -24, 1.9, 54, 4, 6) + gouge(3, -24, 1.25, 54, 4, -6) + gouge(0, -20, 1.57, 50, 3),
+          fillPath(
+            taperedStroke(-3, -24, 1.9, 54, 4, 6) +
+              taperedStroke(3, -24, 1.25, 54, 4, -6) +
+              taperedStroke(0, -20, 1.57, 50, 3),
             '#B9A0B4',
           ),
         i * 24 - 30,
@@ -168,17 +187,17 @@ export const garlicKnife: Find = (random) =>
     .join('');
 
 /** A sharpened stake of hawthorn, a weapon against vampires. */
-export const stake: Find = (random) =>
-  at(
+export const hawthornStake: ArtifactDrawing = (random) =>
+  placeAt(
     0,
     0,
     1,
     outlined('M-36 -190H36L30 110L0 236L-30 110Z', '#A97848', ink, 9) +
-      fill('M10 -190H36L30 110L0 236Z', '#6E4426') +
-      fill(strands(random, [-26, -170, 8, -170], [-20, 110, 0, 120], 5, 5), '#E0B480') +
+      fillPath('M10 -190H36L30 110L0 236Z', '#6E4426') +
+      fillPath(drawStrands(random, [-26, -170, 8, -170], [-20, 110, 0, 120], 5, 5), '#E0B480') +
       outlined('M-40 -196H40V-164H-40Z', steelDark, ink, 7) +
       outlined('M-36 -70H36V-40H-35Z', madder, ink, 5) +
-      fill(
+      fillPath(
         'M34 -10L78 -46L66 -8ZM-32 50L-76 20L-66 56Z',
         '#A97848',
         `stroke="${ink}" stroke-width="6" stroke-linejoin="round"`,
@@ -191,33 +210,33 @@ export const stake: Find = (random) =>
     ink,
     6,
   ) +
-  fill(gouge(-112, 50, -1.7, 84, 4), '#A9C57A');
+  fillPath(taperedStroke(-112, 50, -1.7, 84, 4), '#A9C57A');
 
 /** Two halves of a shield stitched together with gold, for the Unification of Bulgaria. */
-export const unionShield: Find = () =>
+export const unificationShield: ArtifactDrawing = () =>
   outlined('M-176 -190Q0 -240 176 -190Q192 50 0 222Q-192 50 -176 -190Z', gold, ink, 10) +
-  fill('M-148 -164Q-70 -188 0 -190V184Q-160 36 -148 -164Z', forest, `stroke="${ink}" stroke-width="5"`) +
-  fill('M148 -164Q70 -188 0 -190V184Q160 36 148 -164Z', madder, `stroke="${ink}" stroke-width="5"`) +
-  fill(
-    times(14, (i) => gouge(-120 + (i % 7) * 16, -150 + Math.floor(i / 7) * 130, 1.4, 70, 4)).join(''),
+  fillPath('M-148 -164Q-70 -188 0 -190V184Q-160 36 -148 -164Z', forest, `stroke="${ink}" stroke-width="5"`) +
+  fillPath('M148 -164Q70 -188 0 -190V184Q160 36 148 -164Z', madder, `stroke="${ink}" stroke-width="5"`) +
+  fillPath(
+    times(14, (i) => taperedStroke(-120 + (i % 7) * 16, -150 + Math.floor(i / 7) * 130, 1.4, 70, 4)).join(''),
     '#5D7D50',
   ) +
-  fill(
-    times(14, (i) => gouge(20 + (i % 7) * 16, -150 + Math.floor(i / 7) * 130, 1.7, 70, 4)).join(''),
+  fillPath(
+    times(14, (i) => taperedStroke(20 + (i % 7) * 16, -150 + Math.floor(i / 7) * 130, 1.7, 70, 4)).join(''),
     madderLight,
   ) +
   times(
     13,
     (i) =>
-      line(`M-17 ${-184 + i * 27}L17 ${-172 + i * 27}`, ink, 15, 'stroke-linecap="round"') +
-      line(`M-17 ${-184 + i * 27}L17 ${-172 + i * 27}`, parchmentLight, 7, 'stroke-linecap="round"'),
+      strokePath(`M-17 ${-184 + i * 27}L17 ${-172 + i * 27}`, ink, 15, 'stroke-linecap="round"') +
+      strokePath(`M-17 ${-184 + i * 27}L17 ${-172 + i * 27}`, parchmentLight, 7, 'stroke-linecap="round"'),
   ).join('') +
-  at(4, -26, 1.56, lionRampant(goldLight, gold));
+  placeAt(4, -26, 1.56, drawLionEmblem(goldLight, gold));
 
 /** A crusader's helmet in the reeds, hit by arrows. */
-export const fallenHelm: Find = (random) => {
+export const helmetInReeds: ArtifactDrawing = (random) => {
   const arrow = (x: number, y: number, turn: number) =>
-    at(
+    placeAt(
       x,
       y,
       1,
@@ -228,7 +247,7 @@ export const fallenHelm: Find = (random) => {
   return (
     arrow(-90, -30, -52) +
     arrow(70, -110, 24) +
-    at(0, 60, 1.3, greatHelm(random), 16) +
+    placeAt(0, 60, 1.3, crusaderHelmet(random), 16) +
     arrow(96, 30, 66) +
     times(22, (i) => {
       const x = -230 + i * 22;

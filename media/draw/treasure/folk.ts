@@ -1,11 +1,23 @@
-import { clipped, at, circle, disc, embroider, fill, frieze, gouge, line, palette, times } from '../kit';
-import { walkingLion } from '../lion';
-import { vestment } from '../people/dress';
-import { beards } from '../people/hair';
-import { cross } from '../people/headgear';
-import { bust } from '../people/person';
-import { mirrored, outlined, strands } from '../people/strands';
-import { gem, type Find } from './metalwork';
+import {
+  clipDrawing,
+  placeAt,
+  drawCircle,
+  circlePath,
+  drawStitches,
+  fillPath,
+  createStitchBorder,
+  taperedStroke,
+  strokePath,
+  paletteColours,
+  times,
+} from '../kit';
+import { drawWalkingLion } from '../lion';
+import { bishopRobe } from '../people/dress';
+import { beardStyles } from '../people/hair';
+import { drawWideningCross } from '../people/headgear';
+import { drawBust } from '../people/person';
+import { withMirrorImage, outlined, drawStrands } from '../people/strands';
+import { drawJewel, type ArtifactDrawing } from './metalwork';
 
 const {
   ink,
@@ -18,15 +30,15 @@ const {
   parchmentLight,
   forest,
   indigo,
-} = palette;
+} = paletteColours;
 const wood = '#6B4630';
 const woodCut = '#B58452';
 const steel = '#BFC6C8';
 const steelDark = '#6F797E';
 
 /** An embroidered dress with an apron and a silver belt. */
-export const costume =
-  ({ dress = '#28242C', apron = '#9B2D20', belt = '#3F5A36' } = {}): Find =>
+export const embroideredCostume =
+  ({ dress = '#28242C', apron = '#9B2D20', belt = '#3F5A36' } = {}): ArtifactDrawing =>
   (random) =>
     outlined(
       'M-52 -206H52L96 -190L184 -70L132 -28L92 -80V-10L132 204H-132L-92 -10V-80L-132 -28L-184 -70L-96 -190Z',
@@ -34,14 +46,21 @@ export const costume =
       ink,
       8,
     ) +
-    fill('M40 -204L96 -190L184 -70L132 -28L92 -80V-10L132 204H70Q80 20 40 -204Z', '#D9C79C') +
+    fillPath('M40 -204L96 -190L184 -70L132 -28L92 -80V-10L132 204H70Q80 20 40 -204Z', '#D9C79C') +
     outlined('M-78 -196L-40 -206Q0 -150 40 -206L78 -196L84 -6H-84Z', dress, ink, 7) +
-    fill('M-40 -206Q0 -150 40 -206L46 -8H-46Z', parchmentLight) +
-    embroider(frieze(11, 9, 2, 3), 8, [madder, ink, forest], 0, -130, 'cross') +
-    embroider(frieze(11, 9, 2, 3), 8, [madder, ink, forest], 0, -86, 'cross') +
+    fillPath('M-40 -206Q0 -150 40 -206L46 -8H-46Z', parchmentLight) +
+    drawStitches(createStitchBorder(11, 9, 2, 3), 8, [madder, ink, forest], 0, -130, 'cross') +
+    drawStitches(createStitchBorder(11, 9, 2, 3), 8, [madder, ink, forest], 0, -86, 'cross') +
     outlined('M-70 22H70L88 190H-88Z', apron, ink, 7) +
     times(4, (i) =>
-      embroider(frieze(14 + i, 15, 1, 3), 8, [goldLight, ink, '#7DA05A'], 0, 56 + i * 38, 'cross'),
+      drawStitches(
+        createStitchBorder(14 + i, 15, 1, 3),
+        8,
+        [goldLight, ink, '#7DA05A'],
+        0,
+        56 + i * 38,
+        'cross',
+      ),
     ).join('') +
     outlined('M-88 -22H88V22H-88Z', belt, ink, 6) +
     [-34, 34]
@@ -52,68 +71,80 @@ export const costume =
             '#D5D8D0',
             ink,
             5,
-          ) + gem(x, -2, 9, madder),
+          ) + drawJewel(x, -2, 9, madder),
       )
       .join('') +
-    mirrored(at(-146, -62, 1, embroider(frieze(5, 7, 1, 2), 7, [madder, ink], 0, 0, 'cross'), 48)) +
-    fill(strands(random, [-116, 100, -96, 40], [-124, 196, -98, 196], 4, 4), '#C3AC80');
+    withMirrorImage(
+      placeAt(
+        -146,
+        -62,
+        1,
+        drawStitches(createStitchBorder(5, 7, 1, 2), 7, [madder, ink], 0, 0, 'cross'),
+        48,
+      ),
+    ) +
+    fillPath(drawStrands(random, [-116, 100, -96, 40], [-124, 196, -98, 196], 4, 4), '#C3AC80');
 
 /** The coat of a volunteer of Shipka, with a cap and a medal. */
-export const uniformCoat: Find = () =>
+export const volunteerUniform: ArtifactDrawing = () =>
   outlined(
     'M-56 -140H56L120 -116L190 60L132 84L104 10L118 214H-118L-104 10L-132 84L-190 60L-120 -116Z',
     '#2B3A33',
     ink,
     8,
   ) +
-  fill('M30 -140H56L120 -116L190 60L132 84L104 10L118 214H40Q60 20 30 -140Z', '#18231E') +
+  fillPath('M30 -140H56L120 -116L190 60L132 84L104 10L118 214H40Q60 20 30 -140Z', '#18231E') +
   outlined('M-62 -152Q0 -120 62 -152L66 -112Q0 -78 -66 -112Z', madder, ink, 6) +
-  line('M0 -96V214', ink, 6) +
+  strokePath('M0 -96V214', ink, 6) +
   [-66, -14, 38, 90]
-    .flatMap((y) => [-28, 28].map((x) => circle(x, y, 10, goldLight, `stroke="${ink}" stroke-width="4"`)))
+    .flatMap((y) => [-28, 28].map((x) => drawCircle(x, y, 10, goldLight, `stroke="${ink}" stroke-width="4"`)))
     .join('') +
   outlined('M-110 128H110V160H-110Z', '#8A5634', ink, 6) +
   outlined('M-24 122H24V166H-24Z', gold, ink, 5) +
-  mirrored(
+  withMirrorImage(
     outlined('M-124 -112L-70 -134L-60 -112L-118 -88Z', madder, ink, 5) +
       outlined('M-186 44L-128 68L-134 90L-194 64Z', madder, ink, 5),
   ) +
   outlined('M-62 -166Q-72 -238 0 -242Q72 -238 62 -166Q0 -186 -62 -166Z', '#241614', ink, 7) +
-  fill(
-    times(18, (i) => gouge(-50 + (i % 6) * 18, -222 + Math.floor(i / 6) * 16, 1.4, 13, 3)).join(''),
+  fillPath(
+    times(18, (i) => taperedStroke(-50 + (i % 6) * 18, -222 + Math.floor(i / 6) * 16, 1.4, 13, 3)).join(''),
     '#7A5642',
   ) +
-  cross(0, -180, 38, goldLight, 8) +
-  line('M72 -40V-10', madder, 14) +
-  cross(72, 34, 46, goldLight, 12);
+  drawWideningCross(0, -180, 38, goldLight, 8) +
+  strokePath('M72 -40V-10', madder, 14) +
+  drawWideningCross(72, 34, 46, goldLight, 12);
 
 /** The Samara flag: three colours, a golden cross and a saint in the middle. */
-export const samaraFlag: Find = (random) =>
+export const samaraFlag: ArtifactDrawing = (random) =>
   outlined('M-200 -236H-180L-166 236H-188Z', wood, ink, 6) +
-  fill(gouge(-190, -220, 1.55, 440, 3), woodCut) +
+  fillPath(taperedStroke(-190, -220, 1.55, 440, 3), woodCut) +
   outlined('M-190 -262L-170 -226H-210Z', gold, ink, 5) +
   outlined('M-180 -180Q-80 -206 20 -176T210 -184L196 -60L212 66Q110 90 10 62T-172 70Z', madder, ink, 8) +
-  fill('M-178 -98Q-80 -124 20 -94T202 -102L200 -20Q106 4 12 -24T-174 -14Z', parchmentLight) +
-  fill('M-174 -14Q-80 -52 12 -24T200 -20L211 64Q110 88 10 60T-172 68Z', '#3E5688') +
-  fill(strands(random, [-160, -170, 190, -176], [-160, 60, 190, 60], 13, 3, 8, 0.3), ink, 'opacity=".4"') +
-  `<g stroke="${ink}" stroke-width="10" stroke-linejoin="round">${fill('M-8 -160H40V-84H116V-32H40V40H-8V-32H-84V-84H-8Z', gold)}</g>` +
-  fill('M-8 -160H40V-84H116V-32H40V40H-8V-32H-84V-84H-8Z', gold) +
-  fill(
+  fillPath('M-178 -98Q-80 -124 20 -94T202 -102L200 -20Q106 4 12 -24T-174 -14Z', parchmentLight) +
+  fillPath('M-174 -14Q-80 -52 12 -24T200 -20L211 64Q110 88 10 60T-172 68Z', '#3E5688') +
+  fillPath(
+    drawStrands(random, [-160, -170, 190, -176], [-160, 60, 190, 60], 13, 3, 8, 0.3),
+    ink,
+    'opacity=".4"',
+  ) +
+  `<g stroke="${ink}" stroke-width="10" stroke-linejoin="round">${fillPath('M-8 -160H40V-84H116V-32H40V40H-8V-32H-84V-84H-8Z', gold)}</g>` +
+  fillPath('M-8 -160H40V-84H116V-32H40V40H-8V-32H-84V-84H-8Z', gold) +
+  fillPath(
     times(8, (i) =>
-      gouge(16 + Math.cos(i * 0.785) * 44, -58 + Math.sin(i * 0.785) * 44, i * 0.785, 34, 6),
+      taperedStroke(16 + Math.cos(i * 0.785) * 44, -58 + Math.sin(i * 0.785) * 44, i * 0.785, 34, 6),
     ).join(''),
     ink,
   ) +
-  circle(16, -58, 38, goldLight, `stroke="${ink}" stroke-width="5"`) +
-  fill('M-4 -40Q-10 -84 16 -86Q42 -84 36 -40Q30 -22 16 -20Q2 -22 -4 -40Z', '#4A2C24') +
-  fill('M2 -54Q2 -74 16 -74Q30 -74 30 -54Q26 -40 16 -38Q6 -40 2 -54Z', '#F0CFA2') +
-  fill(disc(11, -58, 2.4) + disc(21, -58, 2.4) + gouge(12, -47, 0, 9, 2), ink) +
-  fill(times(15, (i) => gouge(206 - (i % 2) * 6, -176 + i * 16, 0.2, 20, 4)).join(''), gold);
+  drawCircle(16, -58, 38, goldLight, `stroke="${ink}" stroke-width="5"`) +
+  fillPath('M-4 -40Q-10 -84 16 -86Q42 -84 36 -40Q30 -22 16 -20Q2 -22 -4 -40Z', '#4A2C24') +
+  fillPath('M2 -54Q2 -74 16 -74Q30 -74 30 -54Q26 -40 16 -38Q6 -40 2 -54Z', '#F0CFA2') +
+  fillPath(circlePath(11, -58, 2.4) + circlePath(21, -58, 2.4) + taperedStroke(12, -47, 0, 9, 2), ink) +
+  fillPath(times(15, (i) => taperedStroke(206 - (i % 2) * 6, -176 + i * 16, 0.2, 20, 4)).join(''), gold);
 
 /** The white, green and red flag of Shipka with a golden lion. */
-export const shipkaFlag: Find = (random) =>
+export const shipkaFlag: ArtifactDrawing = (random) =>
   outlined('M-200 -236H-180L-166 236H-188Z', wood, ink, 6) +
-  fill(gouge(-190, -220, 1.55, 440, 3), woodCut) +
+  fillPath(taperedStroke(-190, -220, 1.55, 440, 3), woodCut) +
   outlined('M-190 -262L-170 -226H-210Z', gold, ink, 5) +
   outlined(
     'M-180 -180Q-80 -206 20 -176T210 -184L196 -60L212 66Q110 90 10 62T-172 70Z',
@@ -121,58 +152,65 @@ export const shipkaFlag: Find = (random) =>
     ink,
     8,
   ) +
-  fill('M-178 -98Q-80 -124 20 -94T202 -102L200 -20Q106 4 12 -24T-174 -14Z', '#3F7A52') +
-  fill('M-174 -14Q-80 -52 12 -24T200 -20L211 64Q110 88 10 60T-172 68Z', '#B3402C') +
-  fill(strands(random, [-160, -170, 190, -176], [-160, 60, 190, 60], 13, 3, 8, 0.3), ink, 'opacity=".3"') +
-  at(16, 40, 1.5, walkingLion({ coat: gold, dark: '#8A6A24', cut: goldLight, ink }));
+  fillPath('M-178 -98Q-80 -124 20 -94T202 -102L200 -20Q106 4 12 -24T-174 -14Z', '#3F7A52') +
+  fillPath('M-174 -14Q-80 -52 12 -24T200 -20L211 64Q110 88 10 60T-172 68Z', '#B3402C') +
+  fillPath(
+    drawStrands(random, [-160, -170, 190, -176], [-160, 60, 190, 60], 13, 3, 8, 0.3),
+    ink,
+    'opacity=".3"',
+  ) +
+  placeAt(16, 40, 1.5, drawWalkingLion({ coat: gold, dark: '#8A6A24', cut: goldLight, ink }));
 
 /** An icon of a saint under an arch, on a golden board. */
-export const icon =
-  (robe = '#4A2C24', cap = '#28211F'): Find =>
+export const archedIcon =
+  (robe = '#4A2C24', cap = '#28211F'): ArtifactDrawing =>
   (random) =>
     outlined('M-150 -216H150V216H-150Z', '#8A5634', ink, 9) +
     outlined('M-124 -190H124V190H-124Z', gold, ink, 6) +
-    fill(
+    fillPath(
       times(40, (i) =>
-        gouge(Math.cos(i * 0.157) * 92, -66 + Math.sin(i * 0.157) * 92, i * 0.157, 60, 4),
+        taperedStroke(Math.cos(i * 0.157) * 92, -66 + Math.sin(i * 0.157) * 92, i * 0.157, 60, 4),
       ).join(''),
       goldLight,
     ) +
     outlined('M-118 190Q-120 60 -56 30H56Q120 60 118 190Z', robe, ink, 7) +
-    fill('M40 30H56Q120 60 118 190H60Q80 90 40 30Z', '#2E1A14') +
+    fillPath('M40 30H56Q120 60 118 190H60Q80 90 40 30Z', '#2E1A14') +
     outlined('M-26 34H26L34 190H-34Z', parchmentLight, ink, 5) +
-    cross(0, 132, 64, madder, 13) +
-    circle(0, -66, 88, goldLight, `stroke="${ink}" stroke-width="7"`) +
-    circle(0, -66, 76, 'none', `stroke="${madder}" stroke-width="5"`) +
+    drawWideningCross(0, 132, 64, madder, 13) +
+    drawCircle(0, -66, 88, goldLight, `stroke="${ink}" stroke-width="7"`) +
+    drawCircle(0, -66, 76, 'none', `stroke="${madder}" stroke-width="5"`) +
     outlined('M-44 -70Q-48 -126 0 -128Q48 -126 44 -70L40 -20Q30 34 0 50Q-30 34 -40 -20Z', '#E0B080', ink, 6) +
     outlined('M-50 -84Q-62 -150 0 -154Q62 -150 50 -84Q0 -116 -50 -84Z', cap, ink, 5) +
     outlined('M-44 -40Q-20 -14 0 -18Q20 -14 44 -40L40 20Q30 84 0 96Q-30 84 -40 20Z', '#CDC0A8', ink, 5) +
-    fill(strands(random, [-34, -10, 34, -10], [-14, 76, 14, 76], 9, 3), '#8A7C70') +
-    fill(
-      gouge(-34, -66, 0, 24, 4.4) +
-        gouge(10, -66, 0, 24, 4.4) +
-        gouge(-36, -78, -0.16, 28, 4) +
-        gouge(8, -80, 0.16, 28, 4) +
-        gouge(0, -64, 1.57, 34, 4),
+    fillPath(drawStrands(random, [-34, -10, 34, -10], [-14, 76, 14, 76], 9, 3), '#8A7C70') +
+    fillPath(
+      taperedStroke(-34, -66, 0, 24, 4.4) +
+        taperedStroke(10, -66, 0, 24, 4.4) +
+        taperedStroke(-36, -78, -0.16, 28, 4) +
+        taperedStroke(8, -80, 0.16, 28, 4) +
+        taperedStroke(0, -64, 1.57, 34, 4),
       ink,
     ) +
     outlined('M-92 90Q-70 60 -54 84L-48 128Q-76 136 -92 90Z', '#E0B080', ink, 5);
 
 /** The thin shirt of a samodiva. In the tales, whoever hides it keeps her. */
-export const fairyShirt: Find = (random) =>
+export const samodivaShirt: ArtifactDrawing = (random) =>
   outlined(
     'M-46 -196Q0 -160 46 -196L110 -172L214 -60L156 -4L104 -60L150 196Q90 214 40 196Q0 216 -40 196Q-90 214 -150 196L-104 -60L-156 -4L-214 -60L-110 -172Z',
     '#E4EFE4',
     ink,
     8,
   ) +
-  fill('M30 -188L46 -196L110 -172L214 -60L156 -4L104 -60L150 196Q120 206 90 206Q90 0 30 -188Z', '#B4D0C8') +
-  fill(strands(random, [-84, -60, 80, -70], [-130, 190, 120, 190], 15, 4, 8, 0.2), '#8FB8B0') +
-  embroider(frieze(8, 17, 2, 2), 7.4, ['#4E9163', '#B4587E'], 0, -120, 'cross') +
-  embroider(frieze(8, 31, 2, 2), 7.4, ['#4E9163', '#B4587E'], 0, 160, 'cross') +
+  fillPath(
+    'M30 -188L46 -196L110 -172L214 -60L156 -4L104 -60L150 196Q120 206 90 206Q90 0 30 -188Z',
+    '#B4D0C8',
+  ) +
+  fillPath(drawStrands(random, [-84, -60, 80, -70], [-130, 190, 120, 190], 15, 4, 8, 0.2), '#8FB8B0') +
+  drawStitches(createStitchBorder(8, 17, 2, 2), 7.4, ['#4E9163', '#B4587E'], 0, -120, 'cross') +
+  drawStitches(createStitchBorder(8, 31, 2, 2), 7.4, ['#4E9163', '#B4587E'], 0, 160, 'cross') +
   outlined('M-108 2Q0 34 108 2L112 34Q0 68 -112 34Z', '#E8CF83', ink, 6) +
-  [-70, -24, 24, 70].map((x) => gem(x, 34 - Math.abs(x) * 0.14, 9, '#4E9163')).join('') +
-  fill(
+  [-70, -24, 24, 70].map((x) => drawJewel(x, 34 - Math.abs(x) * 0.14, 9, '#4E9163')).join('') +
+  fillPath(
     [
       [-190, -150],
       [196, -140],
@@ -189,10 +227,10 @@ export const fairyShirt: Find = (random) =>
   );
 
 /** The belt of a zduhach, a man who fights storms in his sleep. */
-export const stormBelt: Find = () => {
+export const stormBelt: ArtifactDrawing = () => {
   const strap = 'M-206 -40Q-100 -130 20 -90Q130 -50 206 -110V-20Q130 50 10 10Q-100 -30 -200 60Z';
   return (
-    at(
+    placeAt(
       0,
       110,
       1,
@@ -204,7 +242,7 @@ export const stormBelt: Find = () => {
       ),
     ) +
     outlined(strap, '#8A5634', ink, 9) +
-    line(
+    strokePath(
       'M-196 -24Q-100 -112 20 -72Q130 -34 198 -90M-192 40Q-100 -50 14 -8Q130 32 198 -34',
       goldLight,
       6,
@@ -212,7 +250,7 @@ export const stormBelt: Find = () => {
     ) +
     [-130, 120]
       .map((x) =>
-        at(
+        placeAt(
           x,
           -36 + (x > 0 ? -4 : 0),
           1,
@@ -220,46 +258,47 @@ export const stormBelt: Find = () => {
         ),
       )
       .join('') +
-    outlined(disc(0, -36, 74), steel, ink, 9) +
-    fill('M48 -92A74 74 0 0 1 -10 37Q70 10 48 -92Z', steelDark) +
-    circle(0, -36, 50, indigo, `stroke="${ink}" stroke-width="6"`) +
-    line(
+    outlined(circlePath(0, -36, 74), steel, ink, 9) +
+    fillPath('M48 -92A74 74 0 0 1 -10 37Q70 10 48 -92Z', steelDark) +
+    drawCircle(0, -36, 50, indigo, `stroke="${ink}" stroke-width="6"`) +
+    strokePath(
       'M-28 -36Q-20 -66 6 -58Q30 -46 16 -26Q2 -12 -8 -26Q-12 -40 2 -42',
       parchmentLight,
       9,
       'stroke-linecap="round"',
     ) +
-    fill(gouge(-56, -54, -0.9, 40, 7, -5), '#FFFFFF')
+    fillPath(taperedStroke(-56, -54, -0.9, 40, 7, -5), '#FFFFFF')
   );
 };
 
 /** The empty cradle of a nav, a spirit of Bulgarian tales. */
-export const cradle: Find = () =>
-  line('M-150 -180L-112 0M150 -180L112 0M-150 -180H150', ink, 17) +
-  line('M-150 -180L-112 0M150 -180L112 0M-150 -180H150', '#C9A66B', 8) +
+export const emptyCradle: ArtifactDrawing = () =>
+  strokePath('M-150 -180L-112 0M150 -180L112 0M-150 -180H150', ink, 17) +
+  strokePath('M-150 -180L-112 0M150 -180L112 0M-150 -180H150', '#C9A66B', 8) +
   outlined('M-190 -14H190L138 120H-138Z', '#9A6238', ink, 9) +
-  fill('M90 -14H190L138 120H80Z', '#6E4426') +
-  embroider(frieze(9, 33, 3, 2), 8, [goldLight, madder], -6, 52, 'cross') +
+  fillPath('M90 -14H190L138 120H80Z', '#6E4426') +
+  drawStitches(createStitchBorder(9, 33, 3, 2), 8, [goldLight, madder], -6, 52, 'cross') +
   outlined('M-176 -16Q-120 -74 -50 -50Q30 -20 90 -52Q150 -70 178 -14Z', parchmentLight, ink, 7) +
-  fill(gouge(-130, -34, -0.2, 110, 6, -8) + gouge(20, -30, -0.2, 110, 6, -6), '#C9BE9A') +
+  fillPath(taperedStroke(-130, -34, -0.2, 110, 6, -8) + taperedStroke(20, -30, -0.2, 110, 6, -6), '#C9BE9A') +
   outlined('M-150 120Q0 190 150 120L160 148Q0 226 -160 148Z', wood, ink, 8) +
-  at(
+  placeAt(
     0,
     -120,
     1,
     outlined('M0 -42Q-34 -30 -30 0Q-34 24 -20 34L-8 22L4 36L16 22L30 32Q36 -30 0 -42Z', '#DDE6E0', ink, 5) +
-      fill(disc(-9, -8, 4.4) + disc(11, -8, 4.4), ink),
+      fillPath(circlePath(-9, -8, 4.4) + circlePath(11, -8, 4.4), ink),
   ) +
-  gem(-150, -180, 13, madder) +
-  gem(150, -180, 13, madder);
+  drawJewel(-150, -180, 13, madder) +
+  drawJewel(150, -180, 13, madder);
 
 /** A rucksack, a hat and a walking stick. */
-export const rucksack: Find = (random) =>
-  at(
+export const rucksackAndHat: ArtifactDrawing = (random) =>
+  placeAt(
     0,
     0,
     1,
-    outlined('M-10 -236H10L14 236H-14Z', wood, ink, 6) + fill(gouge(-3, -220, 1.57, 440, 3), woodCut),
+    outlined('M-10 -236H10L14 236H-14Z', wood, ink, 6) +
+      fillPath(taperedStroke(-3, -220, 1.57, 440, 3), woodCut),
     24,
   ) +
   outlined(
@@ -268,51 +307,53 @@ export const rucksack: Find = (random) =>
     ink,
     9,
   ) +
-  fill('M70 -124Q136 -120 128 -50L142 176Q140 206 110 206H60Q100 60 70 -124Z', '#65562A') +
+  fillPath('M70 -124Q136 -120 128 -50L142 176Q140 206 110 206H60Q100 60 70 -124Z', '#65562A') +
   outlined('M-134 -46Q-120 -120 0 -122Q120 -120 134 -46L118 40H-118Z', '#A9924E', ink, 7) +
   outlined('M-74 76H74L82 180H-82Z', '#A9924E', ink, 7) +
-  mirrored(
+  withMirrorImage(
     outlined('M-70 -10H-44V86H-70Z', '#6E4B2C', ink, 5) + outlined('M-78 44H-36V70H-78Z', gold, ink, 5),
   ) +
-  fill(strands(random, [-110, -60, 60, -80], [-100, 24, 60, 24], 9, 4), '#D2BC78') +
-  at(
+  fillPath(drawStrands(random, [-110, -60, 60, -80], [-100, 24, 60, 24], 9, 4), '#D2BC78') +
+  placeAt(
     0,
     -116,
     1.1,
     outlined('M-62 -18Q-70 -86 -36 -92Q0 -78 36 -92Q70 -86 62 -18Z', '#5D6B3E', ink, 7) +
       outlined('M-112 -8Q-84 -34 0 -34Q84 -34 112 -8Q56 4 0 0Q-56 4 -112 -8Z', '#5D6B3E', ink, 7) +
-      fill('M-63 -26Q0 -42 63 -26V-42Q0 -58 -63 -42Z', madder) +
+      fillPath('M-63 -26Q0 -42 63 -26V-42Q0 -58 -63 -42Z', madder) +
       outlined('M50 -50Q70 -110 100 -124Q104 -80 66 -36Z', parchmentLight, ink, 4),
   ) +
-  line('M-30 116Q0 148 30 116', ink, 9, 'stroke-linecap="round"') +
-  fill(disc(-26, 96, 7) + disc(26, 96, 7), ink);
+  strokePath('M-30 116Q0 148 30 116', ink, 9, 'stroke-linecap="round"') +
+  fillPath(circlePath(-26, 96, 7) + circlePath(26, 96, 7), ink);
 
 /** A font with water, a cross and a dove, for the baptism of Bulgaria. */
-export const font: Find = (random) =>
-  cross(0, 30, 170, goldLight, 20) +
+export const baptismalFont: ArtifactDrawing = (random) =>
+  drawWideningCross(0, 30, 170, goldLight, 20) +
   outlined(
     'M-150 20H150Q140 110 50 130L42 176H86L96 210H-96L-86 176H-42L-50 130Q-140 110 -150 20Z',
     '#D8D0BC',
     ink,
     9,
   ) +
-  fill('M70 20H150Q140 110 50 130L42 176H86L96 210H30Q60 110 70 20Z', '#A79B88') +
-  fill(
+  fillPath('M70 20H150Q140 110 50 130L42 176H86L96 210H30Q60 110 70 20Z', '#A79B88') +
+  fillPath(
     'M-140 26Q-100 10 -60 26T20 26T100 26T140 26L132 50Q0 72 -132 50Z',
     '#6FA39A',
     `stroke="${ink}" stroke-width="5"`,
   ) +
-  fill(strands(random, [-110, 34, 60, 34], [-60, 44, 110, 40], 4, 4), '#FFFFFF') +
-  cross(0, 118, 56, madder, 13) +
-  mirrored(
+  fillPath(drawStrands(random, [-110, 34, 60, 34], [-60, 44, 110, 40], 4, 4), '#FFFFFF') +
+  drawWideningCross(0, 118, 56, madder, 13) +
+  withMirrorImage(
     outlined(
       'M-8 -190Q-60 -240 -130 -232Q-120 -214 -146 -204Q-122 -194 -126 -178Q-100 -176 -96 -160Q-50 -156 -12 -160Z',
       parchmentLight,
       ink,
       6,
     ) +
-      fill(
-        gouge(-122, -222, 0.4, 84, 4) + gouge(-120, -198, 0.2, 84, 4) + gouge(-98, -176, 0.1, 66, 4),
+      fillPath(
+        taperedStroke(-122, -222, 0.4, 84, 4) +
+          taperedStroke(-120, -198, 0.2, 84, 4) +
+          taperedStroke(-98, -176, 0.1, 66, 4),
         '#A8905F',
       ),
   ) +
@@ -322,43 +363,45 @@ export const font: Find = (random) =>
     ink,
     6,
   ) +
-  fill(disc(-7, -204, 3.4) + disc(7, -204, 3.4) + 'M-5 -198H5L0 -186Z', ink);
+  fillPath(circlePath(-7, -204, 3.4) + circlePath(7, -204, 3.4) + 'M-5 -198H5L0 -186Z', ink);
 
 /** A captain's cap and two sabres, for the war of 1885, which young officers won. */
-export const captains: Find = () => {
+export const captainCapAndSabres: ArtifactDrawing = () => {
   const sabre =
     outlined('M-11 40Q30 -70 -10 -230Q70 -90 17 40Z', steel, ink, 7) +
-    fill('M-10 -230Q70 -90 17 40H6Q50 -80 -10 -230Z', steelDark) +
+    fillPath('M-10 -230Q70 -90 17 40H6Q50 -80 -10 -230Z', steelDark) +
     outlined('M-40 36H44V56H-40Z', gold, ink, 6) +
     outlined('M-13 56H15L20 126H-16Z', ink, ink, 5) +
-    line('M-34 54Q-56 100 -6 128', ink, 15) +
-    line('M-34 54Q-56 100 -6 128', gold, 7);
+    strokePath('M-34 54Q-56 100 -6 128', ink, 15) +
+    strokePath('M-34 54Q-56 100 -6 128', gold, 7);
   return (
-    at(-70, 90, 1, sabre, 34) +
-    at(70, 90, [-1, 1], sabre, -34) +
-    at(
+    placeAt(-70, 90, 1, sabre, 34) +
+    placeAt(70, 90, [-1, 1], sabre, -34) +
+    placeAt(
       0,
       -20,
       1.18,
       outlined('M-112 -10L-138 -92Q0 -150 138 -92L112 -10Z', parchmentLight, ink, 8) +
-        fill('M50 -124Q100 -112 138 -92L112 -10H60Z', '#C9BE9A') +
+        fillPath('M50 -124Q100 -112 138 -92L112 -10H60Z', '#C9BE9A') +
         outlined('M-116 34Q0 -10 116 34V-14Q0 -62 -116 -14Z', madder, ink, 7) +
         outlined('M-104 30Q0 -12 104 30Q70 78 0 72Q-70 78 -104 30Z', ink, ink, 6) +
-        fill(gouge(-76, 40, -0.15, 110, 6, 4), '#8E8078') +
-        at(
+        fillPath(taperedStroke(-76, 40, -0.15, 110, 6, 4), '#8E8078') +
+        placeAt(
           0,
           -50,
           1,
-          outlined(disc(0, 0, 27), gold, ink, 6) + circle(0, 0, 15, forest) + circle(0, 0, 8, parchmentLight),
+          outlined(circlePath(0, 0, 27), gold, ink, 6) +
+            drawCircle(0, 0, 15, forest) +
+            drawCircle(0, 0, 8, parchmentLight),
         ),
     )
   );
 };
 
 /** The bell that started the April Uprising. */
-export const bell: Find = (random) =>
+export const uprisingBell: ArtifactDrawing = (random) =>
   outlined('M-170 -214H170V-176H-170Z', wood, ink, 7) +
-  fill(gouge(-150, -200, 0, 300, 5), woodCut) +
+  fillPath(taperedStroke(-150, -200, 0, 300, 5), woodCut) +
   outlined('M-26 -180H26V-144H-26Z', steelDark, ink, 6) +
   outlined(
     'M0 -150Q84 -144 90 -50Q96 50 164 116L156 146H-156L-164 116Q-96 50 -90 -50Q-84 -144 0 -150Z',
@@ -366,22 +409,22 @@ export const bell: Find = (random) =>
     ink,
     9,
   ) +
-  fill('M30 -146Q84 -136 90 -50Q96 50 164 116L156 146H60Q70 30 30 -146Z', goldDark) +
-  fill('M-98 20Q0 52 98 20L108 46Q0 82 -108 46Z', madderDark, `stroke="${ink}" stroke-width="5"`) +
-  cross(0, 4, 74, goldLight, 14) +
-  fill(strands(random, [-66, -90, -40, -120], [-120, 110, -80, 120], 4, 7, 10), '#FFF6D4') +
-  outlined(disc(6, 172, 28), steelDark, ink, 7) +
-  line('M34 178Q120 190 150 232', ink, 13) +
-  line('M34 178Q120 190 150 232', '#C9A66B', 6);
+  fillPath('M30 -146Q84 -136 90 -50Q96 50 164 116L156 146H60Q70 30 30 -146Z', goldDark) +
+  fillPath('M-98 20Q0 52 98 20L108 46Q0 82 -108 46Z', madderDark, `stroke="${ink}" stroke-width="5"`) +
+  drawWideningCross(0, 4, 74, goldLight, 14) +
+  fillPath(drawStrands(random, [-66, -90, -40, -120], [-120, 110, -80, 120], 4, 7, 10), '#FFF6D4') +
+  outlined(circlePath(6, 172, 28), steelDark, ink, 7) +
+  strokePath('M34 178Q120 190 150 232', ink, 13) +
+  strokePath('M34 178Q120 190 150 232', '#C9A66B', 6);
 
 /** The icon of Saint Theodore, made of twenty clay tiles. */
-export const tileIcon: Find = (random) => {
+export const saintTheodoreTiles: ArtifactDrawing = (random) => {
   const board = 'M-170 -216H170V216H-170Z';
-  const figure = at(
+  const figure = placeAt(
     0,
     44,
     1.02,
-    bust(
+    drawBust(
       {
         ground: 'ochre',
         skin: 'weathered',
@@ -389,37 +432,37 @@ export const tileIcon: Find = (random) => {
         face: { brow: 1.1, stern: -0.4, nose: 8, age: 0.6, lid: 2 },
         back: 'full',
         top: 'swept',
-        beard: beards.full(20),
+        beard: beardStyles.full(20),
         moustache: 'drooping',
-        dress: vestment('#8A5A34', '#B98252', madderDark),
+        dress: bishopRobe('#8A5A34', '#B98252', madderDark),
       },
       random,
     ),
   );
   return (
     outlined('M-190 -236H190V236H-190Z', '#6E4426', ink, 9) +
-    clipped(
+    clipDrawing(
       board,
-      fill(board, '#E3CC98') +
-        circle(0, -2, 150, gold, `stroke="${madderDark}" stroke-width="9"`) +
-        fill(
+      fillPath(board, '#E3CC98') +
+        drawCircle(0, -2, 150, gold, `stroke="${madderDark}" stroke-width="9"`) +
+        fillPath(
           times(40, (i) =>
-            gouge(Math.cos(i * 0.157) * 118, -2 + Math.sin(i * 0.157) * 118, i * 0.157, 24, 4),
+            taperedStroke(Math.cos(i * 0.157) * 118, -2 + Math.sin(i * 0.157) * 118, i * 0.157, 24, 4),
           ).join(''),
           '#8A6A24',
         ) +
         figure +
-        line(
+        strokePath(
           'M-85 -216V216M0 -216V216M85 -216V216M-170 -130H170M-170 -43H170M-170 43H170M-170 130H170',
           '#3E2723',
           7,
         ) +
-        line(
+        strokePath(
           'M-82 -216V216M3 -216V216M88 -216V216M-170 -127H170M-170 -40H170M-170 46H170M-170 133H170',
           '#F4E3B4',
           2,
         ),
     ) +
-    line(board, ink, 7)
+    strokePath(board, ink, 7)
   );
 };

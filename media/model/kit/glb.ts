@@ -6,8 +6,8 @@ import {
   mergeVertices,
   toCreasedNormals,
 } from 'three/examples/jsm/utils/BufferGeometryUtils.js';
-import { paintOf, type PaintName } from './paints';
-import type { Solid } from './solid';
+import { getMaterial, type MaterialName } from './materials';
+import type { SolidModel } from './solid';
 
 /** The package comes without types. */
 const draco3d = require('draco3dgltf') as { createEncoderModule(): Promise<unknown> };
@@ -38,8 +38,8 @@ function createFacetShades(geometry: BufferGeometry): Uint8Array {
 
 const COLOUR_FACTOR = 0.55;
 
-function createMaterial(document: Document, name: PaintName): Material {
-  const { colour, metal = 0, rough = 0.8, glow, clear = 1 } = paintOf(name);
+function createMaterial(document: Document, name: MaterialName): Material {
+  const { colour, metal = 0, rough = 0.8, glow, clear = 1 } = getMaterial(name);
   const linear = (hex: string) => new Color(hex).toArray() as [number, number, number];
   const made = document.createMaterial(name).setMetallicFactor(metal).setRoughnessFactor(rough);
   // phones light models strongly, so colours are darker here than in the pictures
@@ -53,7 +53,7 @@ function createMaterial(document: Document, name: PaintName): Material {
 }
 
 /** Moves a model to the origin and scales its longest side to one metre. */
-function centreAndScale(solid: Solid): Solid {
+function centreAndScale(solid: SolidModel): SolidModel {
   const bounds = new Box3();
   for (const { geometry } of solid) {
     geometry.computeBoundingBox();
@@ -67,7 +67,7 @@ function centreAndScale(solid: Solid): Solid {
   }));
 }
 
-function createDocument(name: string, solid: Solid): Document {
+function createDocument(name: string, solid: SolidModel): Document {
   const document = new Document();
   const buffer = document.createBuffer();
   const mesh = document.createMesh(name);
@@ -109,9 +109,9 @@ interface FileOptions {
   text?: boolean;
 }
 
-export async function modelFile(
+export async function createModelFile(
   name: string,
-  solid: Solid,
+  solid: SolidModel,
   { compressed, text }: FileOptions = {},
 ): Promise<Buffer> {
   const document = createDocument(name, solid);

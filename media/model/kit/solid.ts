@@ -12,19 +12,19 @@ import {
   Vector2,
   Vector3,
 } from 'three';
-import type { PaintName } from './paints';
+import type { MaterialName } from './materials';
 
 /** A mesh of one material. */
 interface Piece {
   geometry: BufferGeometry;
-  paint: PaintName;
+  paint: MaterialName;
 }
 
 /** A model made of meshes. Y points up, and the front faces along Z. */
-export type Solid = readonly Piece[];
+export type SolidModel = readonly Piece[];
 
 /** Points written as one flat list of numbers. Most shapes take two numbers for each point, tubes take four. */
-export type Line = readonly number[];
+export type NumberList = readonly number[];
 
 interface NumberGroups {
   2: [number, number];
@@ -34,12 +34,15 @@ interface NumberGroups {
 }
 
 /** Splits a flat list of numbers into groups of `count`. */
-export const by = <N extends keyof NumberGroups>(count: N, numbers: Line): NumberGroups[N][] =>
+export const splitIntoGroups = <N extends keyof NumberGroups>(
+  count: N,
+  numbers: NumberList,
+): NumberGroups[N][] =>
   Array.from(
     { length: numbers.length / count },
     (_, i) => numbers.slice(i * count, (i + 1) * count) as NumberGroups[N],
   );
-export type Place = readonly [x: number, y: number, z: number];
+export type Point3D = readonly [x: number, y: number, z: number];
 
 /** How finely round shapes are divided in the model that is being built. 1 is the usual value. */
 let fineness = 1;
@@ -55,23 +58,23 @@ export function withFineness<T>(value: number, make: () => T): T {
 }
 
 /** Builds with fewer triangles, for small parts that appear many times. */
-export const coarser = (make: () => Solid): Solid => withFineness(fineness * 0.45, make);
+export const withLessDetail = (make: () => SolidModel): SolidModel => withFineness(fineness * 0.45, make);
 
 /** The number of sides of a round shape at the current fineness. */
-export const sides = (usual: number) => Math.max(4, Math.round(usual * fineness));
+export const getSideCount = (usual: number) => Math.max(4, Math.round(usual * fineness));
 
-export const isFine = () => fineness >= 1;
+export const hasFullDetail = () => fineness >= 1;
 
-function createSolid(geometry: BufferGeometry, paint: PaintName): Solid {
+function createSolid(geometry: BufferGeometry, paint: MaterialName): SolidModel {
   const plain = geometry.index ? geometry.toNonIndexed() : geometry;
   const only = new BufferGeometry();
   only.setAttribute('position', plain.getAttribute('position'));
   return [{ geometry: only, paint }];
 }
 
-export const together = (...solids: readonly Solid[]): Solid => solids.flat();
+export const joinSolids = (...solids: readonly SolidModel[]): SolidModel => solids.flat();
 
-function transformSolid(solid: Solid, matrix: Matrix4): Solid {
+function transformSolid(solid: SolidModel, matrix: Matrix4): SolidModel {
   const inside = matrix.determinant() < 0;
   return solid.map(({ geometry, paint }) => {
     const copy = geometry.clone().applyMatrix4(matrix);
@@ -85,36 +88,46 @@ function transformSolid(solid: Solid, matrix: Matrix4): Solid {
   });
 }
 
-export const at = (solid: Solid, x = 0, y = 0, z = 0) =>
+export const moveSolid = (solid: SolidModel, x = 0, y = 0, z = 0) =>
   transformSolid(solid, new Matrix4().makeTranslation(x, y, z));
 
 /** Rotates about the X, Y and Z axis, in this order, in degrees. */
-export function turned(solid: Solid, x = 0, y = 0, z = 0): Solid {
+export function rotateSolid(solid: SolidModel, x = 0, y = 0, z = 0): SolidModel {
   const [rx, ry, rz] = [x, y, z].map((degrees) => (degrees * Math.PI) / 180) as [number, number, number];
   const matrix = new Matrix4().makeRotationZ(rz);
   matrix.multiply(new Matrix4().makeRotationY(ry)).multiply(new Matrix4().makeRotationX(rx));
   return transformSolid(solid, matrix);
 }
 
-export const sized = (solid: Solid, x: number, y = x, z = x) =>
+export const scaleSolid = (solid: SolidModel, x: number, y = x, z = x) =>
   transformSolid(solid, new Matrix4().makeScale(x, y, z));
 
 /** A model together with its mirror image on the other side of X = 0. */
-export const paired = (...solids: Solid[]) => together(...solids, sized(together(...solids), -1, 1, 1));
+export const withMirroredCopy = (...solids: SolidModel[]) =>
+  joinSolids(...solids, scaleSolid(joinSolids(...solids), -1, 1, 1));
 
 /** Copies arranged in a circle around the Y axis. `make` can also be a function that builds each copy. */
-export function around(count: number, make: Solid | ((index: number) => Solid), from = 0): Solid {
+export function repeatInCircle(
+  count: number,
+  make: SolidModel | ((index: number) => SolidModel),
+  from = 0,
+): SolidModel {
   return Array.from({ length: count }, (_, i) =>
-    turned(typeof make === 'function' ? make(i) : make, 0, from + (i * 360) / count),
+    rotateSolid(typeof make === 'function' ? make(i) : make, 0, from + (i * 360) / count),
   ).flat();
 }
 
 /** A shape turned around the Y axis. The profile lists radius and height from bottom to top. */
-export const lathe = (paint: PaintName, profile: Line, round = 24, turn = 360): Solid =>
+export const createLatheShape = (
+  paint: MaterialName,
+  profile: NumberList,
+  round = 24,
+  turn = 360,
+): SolidModel =>
   createSolid(
     new LatheGeometry(
-      by(2, profile).map(([r, y]) => new Vector2(Math.max(r, 0), y)),
-      sides((round * turn) / 360),
+      splitIntoGroups(2, profile).map(([r, y]) => new Vector2(Math.max(r, 0), y)),
+      getSideCount((round * turn) / 360),
       0,
       (turn * Math.PI) / 180,
     ),
@@ -122,11 +135,26 @@ export const lathe = (paint: PaintName, profile: Line, round = 24, turn = 360): 
   );
 
 /** A rod, cone or disc that stands on Y = 0. */
-export const rod = (paint: PaintName, low: number, high: number, height: number, round = 14): Solid =>
-  createSolid(new CylinderGeometry(high, low, height, sides(round)).translate(0, height / 2, 0), paint);
+export const createRod = (
+  paint: MaterialName,
+  low: number,
+  high: number,
+  height: number,
+  round = 14,
+): SolidModel =>
+  createSolid(
+    new CylinderGeometry(high, low, height, getSideCount(round)).translate(0, height / 2, 0),
+    paint,
+  );
 
 /** A box that stands on Y = 0. With `top` below 1 it gets narrower towards the top. */
-export function box(paint: PaintName, width: number, height: number, depth: number, top = 1): Solid {
+export function createBox(
+  paint: MaterialName,
+  width: number,
+  height: number,
+  depth: number,
+  top = 1,
+): SolidModel {
   const solid = new CylinderGeometry(Math.SQRT1_2 * top, Math.SQRT1_2, 1, 4)
     .rotateY(Math.PI / 4)
     .translate(0, 0.5, 0)
@@ -135,20 +163,20 @@ export function box(paint: PaintName, width: number, height: number, depth: numb
 }
 
 /** A ball made of facets, or an ellipsoid if the three radii differ. */
-export const ball = (paint: PaintName, x: number, y = x, z = x, facets = 2): Solid =>
+export const createBall = (paint: MaterialName, x: number, y = x, z = x, facets = 2): SolidModel =>
   createSolid(new IcosahedronGeometry(1, Math.round(facets * fineness)).scale(x, y, z), paint);
 
 /** A flat board cut along an outline in X and Y, with rounded edges if `bevel` is given. */
-export function board(
-  paint: PaintName,
-  outline: Line,
+export function createBoard(
+  paint: MaterialName,
+  outline: NumberList,
   thick: number,
-  { bevel = 0, holes = [] }: { bevel?: number; holes?: readonly Line[] } = {},
-): Solid {
-  const path = (points: Line) => by(2, points).map(([x, y]) => new Vector2(x, y));
+  { bevel = 0, holes = [] }: { bevel?: number; holes?: readonly NumberList[] } = {},
+): SolidModel {
+  const path = (points: NumberList) => splitIntoGroups(2, points).map(([x, y]) => new Vector2(x, y));
   const shape = new Shape(path(outline));
   shape.holes = holes.map((hole) => new Path(path(hole)));
-  const soft = isFine() ? bevel : 0;
+  const soft = hasFullDetail() ? bevel : 0;
   const geometry = new ExtrudeGeometry(shape, {
     depth: Math.max(0.0001, thick - 2 * soft),
     bevelEnabled: soft > 0,
@@ -161,21 +189,27 @@ export function board(
 }
 
 /** A cone that points up. */
-export const spike = (paint: PaintName, radius: number, height: number, round = 6): Solid =>
-  rod(paint, radius, 0.001, height, round);
+export const createSpike = (paint: MaterialName, radius: number, height: number, round = 6): SolidModel =>
+  createRod(paint, radius, 0.001, height, round);
 
 /**
  * A tube along a line: limbs, horns, tails, ropes. Each joint takes four numbers, X, Y, Z and the radius there. `flat`
  * below 1 squeezes the cross-section.
  */
-export function limb(paint: PaintName, line: Line, round = 8, flat = 1, smooth = 4): Solid {
-  const joints = by(4, line);
+export function createTube(
+  paint: MaterialName,
+  line: NumberList,
+  round = 8,
+  flat = 1,
+  smooth = 4,
+): SolidModel {
+  const joints = splitIntoGroups(4, line);
   const curve = new CatmullRomCurve3(joints.map(([x, y, z]) => new Vector3(x, y, z)));
   const steps = Math.max(
     joints.length - 1,
     Math.round((joints.length - 1) * smooth * Math.min(1.3, fineness)),
   );
-  const around = sides(round);
+  const around = getSideCount(round);
   const points: Vector3[][] = [];
   // the thin side of the cross-section first faces the viewer and then follows the line, so the tube does not twist
   let thin = new Vector3(0, 0, 1);
@@ -222,20 +256,26 @@ export function limb(paint: PaintName, line: Line, round = 8, flat = 1, smooth =
 }
 
 /** A ring that lies flat. `radius` reaches to the middle of its section. */
-export function hoop(paint: PaintName, radius: number, thick: number, round = 28, high = thick): Solid {
+export function createRing(
+  paint: MaterialName,
+  radius: number,
+  thick: number,
+  round = 28,
+  high = thick,
+): SolidModel {
   const section = [0, 1, 2, 3, 4, 5, 6].flatMap((k) => {
     const angle = (k / 6) * 2 * Math.PI - Math.PI;
     return [radius + Math.cos(angle) * thick, Math.sin(angle) * high];
   });
-  return lathe(paint, section, round);
+  return createLatheShape(paint, section, round);
 }
 
-export const gem = (paint: PaintName, radius: number, high = radius * 0.7): Solid =>
-  lathe(paint, [0, -high, radius, 0, radius * 0.62, high * 0.62, 0, high * 0.62], 8);
+export const createJewel = (paint: MaterialName, radius: number, high = radius * 0.7): SolidModel =>
+  createLatheShape(paint, [0, -high, radius, 0, radius * 0.62, high * 0.62, 0, high * 0.62], 8);
 
 /** Flattens a model against its background, like the picture on a coin. */
-export const relief = (solid: Solid, depth = 0.16, paint?: PaintName): Solid =>
-  sized(
+export const flattenSolid = (solid: SolidModel, depth = 0.16, paint?: MaterialName): SolidModel =>
+  scaleSolid(
     solid.map((piece) => ({ ...piece, paint: paint ?? piece.paint })),
     1,
     1,

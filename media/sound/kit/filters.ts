@@ -1,15 +1,15 @@
-import { RATE, type Sound } from './tape';
+import { SAMPLE_RATE, type AudioSamples } from './samples';
 
 type Coefficients = readonly [b0: number, b1: number, b2: number, a1: number, a2: number];
 
 /** Second-order audio filters, after the cookbook of Robert Bristow-Johnson. */
-export function filterOf(
+export function createAudioFilter(
   kind: 'low' | 'high' | 'band' | 'peak' | 'shelf',
   frequency: number,
   q = 0.707,
   decibels = 0,
 ): Coefficients {
-  const w = (2 * Math.PI * Math.min(frequency, RATE * 0.47)) / RATE;
+  const w = (2 * Math.PI * Math.min(frequency, SAMPLE_RATE * 0.47)) / SAMPLE_RATE;
   const cos = Math.cos(w);
   const alpha = Math.sin(w) / (2 * q);
   const a = 10 ** (decibels / 40);
@@ -39,7 +39,7 @@ export function filterOf(
 }
 
 /** Applies a filter to a sound, in place. */
-export function filtered(sound: Sound, [b0, b1, b2, a1, a2]: Coefficients): Sound {
+export function applyAudioFilter(sound: AudioSamples, [b0, b1, b2, a1, a2]: Coefficients): AudioSamples {
   let x1 = 0;
   let x2 = 0;
   let y1 = 0;

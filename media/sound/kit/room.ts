@@ -1,5 +1,5 @@
-import { filtered, filterOf } from './filters';
-import { RATE, type Sound } from './tape';
+import { applyAudioFilter, createAudioFilter } from './filters';
+import { SAMPLE_RATE, type AudioSamples } from './samples';
 
 /** Rooms for the echo: size, length of the echo in seconds, its loudness, and how muffled it is. */
 const rooms = {
@@ -15,14 +15,16 @@ export type RoomName = keyof typeof rooms;
 const DELAY_SECONDS = [0.0297, 0.0371, 0.0411, 0.0437];
 
 /** Adds the echo of a room, in place. Four delay lines feed each other. */
-export function inRoom(sound: Sound, name: RoomName, amount = 1): Sound {
+export function addRoomEcho(sound: AudioSamples, name: RoomName, amount = 1): AudioSamples {
   const { size, echoSeconds, loudness, muffling } = rooms[name];
-  const delayLines = DELAY_SECONDS.map((seconds) => new Float32Array(Math.round(seconds * size * RATE)));
-  const kept = delayLines.map((line) => 10 ** ((-3 * line.length) / (echoSeconds * RATE)));
+  const delayLines = DELAY_SECONDS.map(
+    (seconds) => new Float32Array(Math.round(seconds * size * SAMPLE_RATE)),
+  );
+  const kept = delayLines.map((line) => 10 ** ((-3 * line.length) / (echoSeconds * SAMPLE_RATE)));
   const at = [0, 0, 0, 0];
   const damped = [0, 0, 0, 0];
   const echo = new Float32Array(sound.length);
-  const [l0, l1, l2, l3] = delayLines as [Sound, Sound, Sound, Sound];
+  const [l0, l1, l2, l3] = delayLines as [AudioSamples, AudioSamples, AudioSamples, AudioSamples];
   const [k0, k1, k2, k3] = kept as [number, number, number, number];
   for (let i = 0; i < sound.length; i++) {
     const x = sound[i]!;
@@ -45,7 +47,7 @@ export function inRoom(sound: Sound, name: RoomName, amount = 1): Sound {
     if (++at[2]! === l2.length) at[2] = 0;
     if (++at[3]! === l3.length) at[3] = 0;
   }
-  filtered(echo, filterOf('high', 180));
+  applyAudioFilter(echo, createAudioFilter('high', 180));
   const gain = loudness * amount;
   for (let i = 0; i < sound.length; i++) sound[i]! += echo[i]! * gain;
   return sound;

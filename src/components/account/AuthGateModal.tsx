@@ -1,16 +1,16 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import { clearStage } from '@/components/reveal/celebrate';
+import { clearCelebrations } from '@/components/reveal/celebrate';
 import { Button, TextButton } from '@/components/ui/Button';
-import { Sheet } from '@/components/ui/Dialog';
+import { BottomSheet } from '@/components/ui/Dialog';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { useAuthGate } from '@/stores/useAuthGate';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore, type Dictionary } from '@/translations/useLanguageStore';
 
-import { GateSign } from './GateSign';
+import { LoginPromptHeader } from './LoginPromptHeader';
 
 const FEATURES: readonly [IconName, keyof Dictionary['authGate']][] = [
   ['emoji-events', 'featureHeroes'],
@@ -27,12 +27,12 @@ export function AuthGateModal() {
   const signIn = () => {
     onClose();
     // A celebration lies above every screen, and would hide the sign-in.
-    clearStage();
+    clearCelebrations();
     router.push('/(auth)/login');
   };
   return (
-    <Sheet onClose={onClose} testID="auth-gate">
-      <GateSign />
+    <BottomSheet onClose={onClose} testID="auth-gate">
+      <LoginPromptHeader />
       <View style={styles.features}>
         {FEATURES.map(([icon, key]) => (
           <View key={key} style={styles.feature}>
@@ -43,7 +43,7 @@ export function AuthGateModal() {
       </View>
       <Button title={texts.loginBtn} icon="login" onPress={signIn} testID="gate-login" />
       <TextButton title={texts.notNow} onPress={onClose} testID="gate-close" />
-    </Sheet>
+    </BottomSheet>
   );
 }
 

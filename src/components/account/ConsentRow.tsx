@@ -2,9 +2,9 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
-import { colors, space, touch } from '@/theme';
+import { colors, space, minTouchSize } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = { accepted: boolean; onChange: (accepted: boolean) => void };
@@ -15,7 +15,7 @@ export function ConsentRow({ accepted, onChange }: Props) {
   const toggle = () => onChange(!accepted);
   return (
     <View style={styles.row}>
-      <Press
+      <PressableOpacity
         label={`${t.termsAccept} ${t.termsLink} & ${t.privacyLink}`}
         accessibilityRole="checkbox"
         accessibilityState={{ checked: accepted }}
@@ -27,8 +27,8 @@ export function ConsentRow({ accepted, onChange }: Props) {
         <View style={[styles.box, accepted && styles.checked]}>
           {accepted && <Icon name="check" size={20} color={colors.cream} />}
         </View>
-      </Press>
-      <Text kind="sub" color={colors.text2} onPress={toggle} style={styles.text}>
+      </PressableOpacity>
+      <Text variant="sub" color={colors.text2} onPress={toggle} style={styles.text}>
         {`${t.termsAccept} `}
         <PageLink text={t.termsLink} onPress={() => router.push('/terms')} />
         {' & '}
@@ -39,7 +39,7 @@ export function ConsentRow({ accepted, onChange }: Props) {
 }
 
 const PageLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Text kind="subStrong" color={colors.madder} accessibilityRole="link" onPress={onPress}>
+  <Text variant="subStrong" color={colors.madder} accessibilityRole="link" onPress={onPress}>
     {text}
   </Text>
 );
@@ -47,8 +47,8 @@ const PageLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   pressArea: {
-    width: touch,
-    height: touch,
+    width: minTouchSize,
+    height: minTouchSize,
     marginLeft: -space.m,
     alignItems: 'center',
     justifyContent: 'center',

@@ -2,13 +2,13 @@ import { router, useSegments } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton } from '@/components/ui/Beam';
+import { BackButton } from '@/components/ui/ScreenHeader';
 import { Button } from '@/components/ui/Button';
 import { Screen } from '@/components/ui/Screen';
 import { space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { GateSign } from './GateSign';
+import { LoginPromptHeader } from './LoginPromptHeader';
 
 /** Replaces a screen that needs an account. `children` preview what the screen shows to members. */
 export function GuestLoginPrompt({ children }: { children?: React.ReactNode }) {
@@ -18,7 +18,7 @@ export function GuestLoginPrompt({ children }: { children?: React.ReactNode }) {
   return (
     <Screen
       narrow
-      ground="darkParchment"
+      background="darkParchment"
       // Tabs have the tab bar. Other pages need a back button.
       header={
         !isOnTab && (
@@ -30,7 +30,7 @@ export function GuestLoginPrompt({ children }: { children?: React.ReactNode }) {
       contentStyle={styles.middle}
       testID="guest-prompt"
     >
-      <GateSign onOak isAlone={!children} />
+      <LoginPromptHeader onOak isAlone={!children} />
       {children}
       <Button title={title} icon="login" onPress={() => router.push('/(auth)/login')} />
     </Screen>

@@ -22,7 +22,7 @@ export function LegalPage({ title, icon, sections }: Props) {
       </View>
       {sections.map((section) => (
         <Card key={section.title} style={styles.section}>
-          <Text kind="name" accessibilityRole="header">
+          <Text variant="name" accessibilityRole="header">
             {section.title}
           </Text>
           <Text selectable color={colors.text2}>

@@ -2,12 +2,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/ui/Icon';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
-import { colors, fade, radius, space } from '@/theme';
+import { colors, withOpacity, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { CameraFrame } from './CameraFrame';
+import { FullScreenCamera } from './FullScreenCamera';
 
 type Props = {
   /** What the photo has to show. */
@@ -21,19 +21,19 @@ export default function MissionCamera({ taskText, onCapture, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const t = useLanguageStore((state) => state.t);
   return (
-    <CameraFrame quality={0.6} onCapture={onCapture} onClose={onClose} hint={t.camera.aimAndShoot}>
+    <FullScreenCamera quality={0.6} onCapture={onCapture} onClose={onClose} hint={t.camera.aimAndShoot}>
       <View style={[styles.top, { top: top + space.m }]}>
-        <RoundButton
+        <IconButton
           icon="close"
           label={t.common.close}
           onPress={onClose}
-          ground={fade(colors.ink, 0.7)}
+          backgroundColor={withOpacity(colors.ink, 0.7)}
           testID="camera-close"
         />
         {taskText && (
           <View style={styles.task}>
             <Icon name="photo-camera" size={20} color={colors.gold} />
-            <Text kind="subStrong" numberOfLines={2} color={colors.goldLight} style={{ flexShrink: 1 }}>
+            <Text variant="subStrong" numberOfLines={2} color={colors.goldLight} style={{ flexShrink: 1 }}>
               {taskText}
             </Text>
           </View>
@@ -44,7 +44,7 @@ export default function MissionCamera({ taskText, onCapture, onClose }: Props) {
         style={[styles.logo, { bottom: bottom + 172 }]}
         accessible={false}
       />
-    </CameraFrame>
+    </FullScreenCamera>
   );
 }
 
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     paddingVertical: space.s,
     borderRadius: radius.card,
-    backgroundColor: fade(colors.ink, 0.7),
+    backgroundColor: withOpacity(colors.ink, 0.7),
   },
   logo: { position: 'absolute', right: space.l, width: 52, height: 52, opacity: 0.7 },
 });

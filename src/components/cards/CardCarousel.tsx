@@ -11,19 +11,19 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useTakesStage } from '@/components/reveal/useTakesStage';
+import { usePauseCelebrations } from '@/components/reveal/usePauseCelebrations';
 import { Icon } from '@/components/ui/Icon';
-import { painted } from '@/components/ui/light';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { gradientStyle } from '@/components/ui/gradients';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
 import type { HeroCard } from '@/data/cards/catalogue';
-import { CARD_RARITY } from '@/data/cards/vocabulary';
-import { colors, fade, nativeDriver, radius, space } from '@/theme';
+import { CARD_RARITY } from '@/data/cards/cardAttributes';
+import { colors, withOpacity, hasNativeDriver, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { CardDetail } from './CardDetail';
 import { CardFace } from './CardFace';
-import { SNAP_HEIGHT, WINDOW } from './sizes';
+import { SNAP_HEIGHT, CARD_WINDOW } from './cardSizes';
 
 type Props = {
   /** The player's cards. */
@@ -38,8 +38,9 @@ const BACKGROUND_COLOR = '#140C08';
 const HEADER_HEIGHT = 56;
 /** The list scrolls behind the header, but the current card stays below it. `inset` is the safe area at the top. */
 const getPaddingTop = (inset: number) =>
-  Math.max((WINDOW.height - SNAP_HEIGHT) / 2 - 40, inset + HEADER_HEIGHT + 34);
-const getPaddingBottom = (inset: number) => Math.max(WINDOW.height - SNAP_HEIGHT - getPaddingTop(inset), 0);
+  Math.max((CARD_WINDOW.height - SNAP_HEIGHT) / 2 - 40, inset + HEADER_HEIGHT + 34);
+const getPaddingBottom = (inset: number) =>
+  Math.max(CARD_WINDOW.height - SNAP_HEIGHT - getPaddingTop(inset), 0);
 
 const getItemLayout = (_: unknown, index: number) => ({
   length: SNAP_HEIGHT,
@@ -61,7 +62,7 @@ export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
     if (typeof first?.index === 'number') setIndex(first.index);
   }, []);
   // Celebrations wait until the carousel closes, because they would appear behind it.
-  useTakesStage(true);
+  usePauseCelebrations(true);
   const currentCard = cards[Math.min(index, cards.length - 1)];
   if (!currentCard) return null;
   return (
@@ -76,12 +77,15 @@ export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
         {/* Before the list, so that the cards cover it while scrolling. */}
         {cards.length > 1 && (
           <View
-            style={[styles.hint, { top: Math.min(getPaddingTop(top) + SNAP_HEIGHT, WINDOW.height - 52) }]}
+            style={[
+              styles.hint,
+              { top: Math.min(getPaddingTop(top) + SNAP_HEIGHT, CARD_WINDOW.height - 52) },
+            ]}
           >
-            <Text kind="label" color={colors.cream2}>
+            <Text variant="label" color={colors.cream2}>
               {t.cards.swipe}
             </Text>
-            <Icon name="expand-more" size={20} color={fade(colors.gold, 0.8)} />
+            <Icon name="expand-more" size={20} color={withOpacity(colors.gold, 0.8)} />
           </View>
         )}
         <Animated.FlatList
@@ -99,7 +103,7 @@ export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-            useNativeDriver: nativeDriver,
+            useNativeDriver: hasNativeDriver,
           })}
           onViewableItemsChanged={updateIndex}
           viewabilityConfig={VIEWABILITY_CONFIG}
@@ -108,12 +112,17 @@ export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
           testID="strip"
         />
         <View style={[styles.header, { paddingTop: top }, headerGradient]}>
-          <RoundButton icon="close" label={t.common.close} onPress={onClose} testID="carousel-close" />
-          <Text kind="heading" color={colors.cream}>
+          <IconButton icon="close" label={t.common.close} onPress={onClose} testID="carousel-close" />
+          <Text variant="heading" color={colors.cream}>
             {t.cards.mine}
           </Text>
           <View style={[styles.count, { borderColor: CARD_RARITY[currentCard.rarity].color }]}>
-            <Text kind="subStrong" fixed color={colors.goldLight} style={{ fontVariant: ['tabular-nums'] }}>
+            <Text
+              variant="subStrong"
+              fixedFontSize
+              color={colors.goldLight}
+              style={{ fontVariant: ['tabular-nums'] }}
+            >
               {`${index + 1} / ${cards.length}`}
             </Text>
           </View>
@@ -134,8 +143,8 @@ const getSnapStyle = (inset: number): ViewStyle | undefined =>
     : undefined;
 
 /** Keeps the title readable while a card scrolls behind it. */
-const headerGradient = painted(
-  `linear-gradient(${BACKGROUND_COLOR}, ${fade(BACKGROUND_COLOR, 0.8)} 60%, ${fade(BACKGROUND_COLOR, 0)})`,
+const headerGradient = gradientStyle(
+  `linear-gradient(${BACKGROUND_COLOR}, ${withOpacity(BACKGROUND_COLOR, 0.8)} 60%, ${withOpacity(BACKGROUND_COLOR, 0)})`,
 );
 
 const styles = StyleSheet.create({

@@ -3,16 +3,16 @@ import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-nati
 
 import { Chip } from '@/components/ui/Chip';
 import { Picture } from '@/components/ui/Picture';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import type { HeroCard } from '@/data/cards/catalogue';
-import { CARD_RARITY, ERAS } from '@/data/cards/vocabulary';
-import { colors, fade, space } from '@/theme';
+import { CARD_RARITY, ERAS } from '@/data/cards/cardAttributes';
+import { colors, withOpacity, space } from '@/theme';
 import { useTc } from '@/translations/useTc';
 
-import { getCardImage } from './pictures';
-import { Sheen } from './Sheen';
-import { CARD, SNAP_HEIGHT } from './sizes';
+import { getCardImage } from './cardImages';
+import { CardReflection } from './CardReflection';
+import { LARGE_CARD_SIZE, SNAP_HEIGHT } from './cardSizes';
 
 type Props = {
   card: HeroCard;
@@ -51,24 +51,30 @@ export const CardFace = memo(function CardFace({ card, index, offset, onPress }:
           },
         ]}
       >
-        <Press label={tc(card.nameBg)} onPress={() => onPress(card)} testID={`face-${card.id}`}>
+        <PressableOpacity label={tc(card.nameBg)} onPress={() => onPress(card)} testID={`face-${card.id}`}>
           <Animated.View
             style={[
               styles.glow,
-              { opacity: interpolate(0, 1, 0), boxShadow: `0 0 26px 5px ${fade(rarity.color, 0.6)}` },
+              { opacity: interpolate(0, 1, 0), boxShadow: `0 0 26px 5px ${withOpacity(rarity.color, 0.6)}` },
             ]}
           />
-          <View style={CARD}>
+          <View style={LARGE_CARD_SIZE}>
             <Picture source={getCardImage(card.id, 720)!} fit="contain" style={styles.picture} />
-            <Sheen shift={interpolate(-1, 0.35, 1.6)} />
+            <CardReflection shift={interpolate(-1, 0.35, 1.6)} />
           </View>
-        </Press>
-        <Text kind="heading" fixed color={colors.cream} numberOfLines={1} style={{ marginTop: space.s }}>
+        </PressableOpacity>
+        <Text
+          variant="heading"
+          fixedFontSize
+          color={colors.cream}
+          numberOfLines={1}
+          style={{ marginTop: space.s }}
+        >
           {tc(card.nameBg)}
         </Text>
         <View style={styles.tags}>
-          <Chip fixed text={tc(rarity.labelBg)} color={rarity.color} />
-          <Chip fixed text={`${era.icon} ${tc(era.period)}`} color={era.color} />
+          <Chip fixedFontSize text={tc(rarity.labelBg)} color={rarity.color} />
+          <Chip fixedFontSize text={`${era.icon} ${tc(era.period)}`} color={era.color} />
         </View>
       </Animated.View>
     </View>

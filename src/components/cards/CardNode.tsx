@@ -1,21 +1,21 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NewSign } from '@/components/ui/NewSign';
-import { Disc } from '@/components/ui/Disc';
+import { NewLabel } from '@/components/ui/NewLabel';
+import { IconWithBackground } from '@/components/ui/IconWithBackground';
 import { Picture } from '@/components/ui/Picture';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import type { HeroCard } from '@/data/cards/catalogue';
-import { CARD_RARITY } from '@/data/cards/vocabulary';
+import { CARD_RARITY } from '@/data/cards/cardAttributes';
 import { CARD_PRICES } from '@/data/shop';
-import { colors, fade, radius } from '@/theme';
+import { colors, withOpacity, radius } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { CARD_BACK, getCardImage } from './pictures';
+import { BUNDLED_CARD_BACK, getCardImage } from './cardImages';
 import { ShiningOverlay } from './ShiningOverlay';
-import { TILE } from './sizes';
+import { CARD_TILE_SIZE } from './cardSizes';
 
 type Props = {
   card: HeroCard;
@@ -41,7 +41,7 @@ export const CardNode = memo(function CardNode(props: Props) {
   if (isNew) stateText = newCard;
   else if (!collected) stateText = getLockedText(price);
   return (
-    <Press
+    <PressableOpacity
       label={[tc(card.nameBg), stateText].filter(Boolean).join(', ')}
       onPress={() => onPress(card)}
       testID={`card-${card.id}`}
@@ -50,12 +50,13 @@ export const CardNode = memo(function CardNode(props: Props) {
       <View
         style={[
           styles.face,
-          isFaceUp && isPrecious && { boxShadow: `0 0 14px ${fade(CARD_RARITY[card.rarity].color, 0.75)}` },
-          isNew && { boxShadow: `0 0 18px ${fade(colors.fresh, 0.7)}` },
+          isFaceUp &&
+            isPrecious && { boxShadow: `0 0 14px ${withOpacity(CARD_RARITY[card.rarity].color, 0.75)}` },
+          isNew && { boxShadow: `0 0 18px ${withOpacity(colors.newLabel, 0.7)}` },
         ]}
       >
         <Picture
-          source={(isFaceUp && getCardImage(card.id, 320)) || CARD_BACK}
+          source={(isFaceUp && getCardImage(card.id, 320)) || BUNDLED_CARD_BACK}
           fit={isFaceUp ? 'contain' : 'cover'}
           style={styles.picture}
         />
@@ -64,16 +65,22 @@ export const CardNode = memo(function CardNode(props: Props) {
           <>
             <ShiningOverlay />
             <View style={styles.new}>
-              <NewSign />
+              <NewLabel />
             </View>
           </>
         )}
         {!collected && (
           <>
-            <Disc icon="lock" size={48} color={colors.goldLight} ground={colors.ink} style={styles.lock} />
+            <IconWithBackground
+              icon="lock"
+              size={48}
+              color={colors.goldLight}
+              backgroundColor={colors.ink}
+              style={styles.lock}
+            />
             {price !== undefined && (
               <View style={[styles.price, affordable && styles.affordable]}>
-                <Text kind="subStrong" fixed color={affordable ? colors.ink : colors.cream}>
+                <Text variant="subStrong" fixedFontSize color={affordable ? colors.ink : colors.cream}>
                   {`${price} XP`}
                 </Text>
               </View>
@@ -81,7 +88,7 @@ export const CardNode = memo(function CardNode(props: Props) {
           </>
         )}
       </View>
-    </Press>
+    </PressableOpacity>
   );
 });
 
@@ -98,9 +105,9 @@ function useCardStateTexts() {
 const styles = StyleSheet.create({
   tile: { borderRadius: radius.chip },
   bonus: { padding: 6, borderWidth: 2, borderColor: colors.gold, borderRadius: radius.chip + 7 },
-  lockedBonus: { borderColor: fade(colors.goldEdge, 0.7), borderStyle: 'dashed' },
+  lockedBonus: { borderColor: withOpacity(colors.goldEdge, 0.7), borderStyle: 'dashed' },
   face: {
-    ...TILE,
+    ...CARD_TILE_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.chip,
@@ -108,7 +115,7 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', width: '100%', height: '100%', borderRadius: radius.chip },
   new: { transform: [{ scale: 1.5 }] },
-  dimmed: { borderRadius: radius.chip, backgroundColor: fade(colors.ink, 0.5) },
+  dimmed: { borderRadius: radius.chip, backgroundColor: withOpacity(colors.ink, 0.5) },
   lock: { borderWidth: 2, borderColor: colors.gold },
   price: {
     position: 'absolute',
@@ -117,7 +124,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderRadius: radius.chip,
     borderWidth: 1,
-    borderColor: fade(colors.cream, 0.35),
+    borderColor: withOpacity(colors.cream, 0.35),
     backgroundColor: colors.ink,
   },
   affordable: { borderColor: colors.goldLight, backgroundColor: colors.gold },

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { HeroCard } from '@/data/cards/catalogue';
 import type { CardQuiz as Questions } from '@/data/cards/quizzes/types';
-import { passMark } from '@/rules/cards';
-import { PATIENCE, withTimeout } from '@/services/tasks';
-import { loadCardQuizzes } from '@/translations/stories';
+import { getRequiredCorrectAnswers } from '@/rules/cards';
+import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
+import { loadCardQuizzes } from '@/translations/loadContent';
 
 import { CardQuizModal } from './CardQuizModal';
 
@@ -17,7 +17,7 @@ export function CardQuiz({ card, name, onPass, onClose }: Props) {
   useEffect(() => {
     let isMounted = true;
     // Without a network, `import()` never finishes in some browsers.
-    withTimeout(PATIENCE, loadCardQuizzes()).then(
+    withTimeout(LOADING_TIMEOUT_MS, loadCardQuizzes()).then(
       (quizzes) => isMounted && setQuestions(quizzes[card.id]),
       () => isMounted && close(),
     );
@@ -31,7 +31,7 @@ export function CardQuiz({ card, name, onPass, onClose }: Props) {
       cardName={name}
       rarity={card.rarity}
       questions={questions}
-      minCorrect={passMark(card)}
+      minCorrect={getRequiredCorrectAnswers(card)}
       onPass={onPass}
       onClose={onClose}
     />

@@ -6,7 +6,7 @@ import { CardQuiz } from './CardQuiz';
 import { CardQuizModal } from './CardQuizModal';
 
 // The questions never load, as in a browser without a network.
-jest.mock('@/translations/stories', () => ({ loadCardQuizzes: () => new Promise(() => undefined) }));
+jest.mock('@/translations/loadContent', () => ({ loadCardQuizzes: () => new Promise(() => undefined) }));
 
 const questions = ['Първи?', 'Втори?', 'Трети?'].map((question) => ({
   question,

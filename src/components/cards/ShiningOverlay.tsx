@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
-import { colors, endless, fade, radius } from '@/theme';
+import { colors, loopAnimationOptions, withOpacity, radius } from '@/theme';
 
 const FADE_MS = 1500;
 
@@ -15,7 +15,12 @@ export function ShiningOverlay() {
   useEffect(() => {
     if (isStill) return;
     const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: FADE_MS, easing: Easing.inOut(Easing.quad), ...endless });
+      Animated.timing(opacity, {
+        toValue,
+        duration: FADE_MS,
+        easing: Easing.inOut(Easing.quad),
+        ...loopAnimationOptions,
+      });
     const animation = Animated.loop(Animated.sequence([fadeTo(0.3), fadeTo(1)]));
     animation.start();
     return () => animation.stop();
@@ -28,8 +33,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     pointerEvents: 'none',
     borderWidth: 2,
-    borderColor: colors.fresh,
+    borderColor: colors.newLabel,
     borderRadius: radius.chip,
-    backgroundColor: fade(colors.fresh, 0.08),
+    backgroundColor: withOpacity(colors.newLabel, 0.08),
   },
 });

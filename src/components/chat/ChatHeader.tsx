@@ -1,14 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Appear } from '@/components/ui/Appear';
-import { Band } from '@/components/ui/Band';
+import { FadeInView } from '@/components/ui/FadeInView';
+import { EmbroideryStrip } from '@/components/ui/EmbroideryStrip';
 import { Picture } from '@/components/ui/Picture';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
-import { useLargeType } from '@/components/ui/useLargeType';
+import { useIsLargeText } from '@/components/ui/useIsLargeText';
 import type { MediaImage } from '@/services/media';
-import { colors, column, fade, space } from '@/theme';
+import { colors, maxContentWidth, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { ChatAvatar } from './ChatAvatar';
@@ -26,22 +26,22 @@ type Props = {
 
 export function ChatHeader({ backgroundImage, portrait, name, subtitle, onBack, ...props }: Props) {
   // Large text would cover the light part of the picture, where it cannot be read.
-  const isOpen = !useLargeType() && props.isOpen;
+  const isOpen = !useIsLargeText() && props.isOpen;
   const { top } = useSafeAreaInsets();
   const back = useLanguageStore((state) => state.t.heroDetail.back);
   const button = (
-    <RoundButton
+    <IconButton
       icon="arrow-back"
       label={back}
       onPress={onBack}
-      ground={isOpen ? fade(colors.ink, 0.7) : undefined}
+      backgroundColor={isOpen ? withOpacity(colors.ink, 0.7) : undefined}
       testID="back"
     />
   );
   const title = (
     <View style={{ flex: 1 }}>
       <Text
-        kind={name.length > 16 && !isOpen ? 'name' : 'heading'}
+        variant={name.length > 16 && !isOpen ? 'name' : 'heading'}
         color={colors.cream}
         numberOfLines={1}
         accessibilityRole="header"
@@ -49,7 +49,7 @@ export function ChatHeader({ backgroundImage, portrait, name, subtitle, onBack, 
       >
         {name}
       </Text>
-      <Text kind="label" color={colors.cream2}>
+      <Text variant="label" color={colors.cream2}>
         {subtitle}
       </Text>
     </View>
@@ -74,13 +74,13 @@ export function ChatHeader({ backgroundImage, portrait, name, subtitle, onBack, 
           </View>
         </View>
       ) : (
-        <Appear style={[styles.seat, styles.beam]}>
+        <FadeInView style={[styles.seat, styles.beam]}>
           {button}
           <ChatAvatar portrait={portrait} size={44} />
           {title}
-        </Appear>
+        </FadeInView>
       )}
-      <Band />
+      <EmbroideryStrip />
     </View>
   );
 }
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   window: {
     height: 180,
     width: '100%',
-    maxWidth: column.wide,
+    maxWidth: maxContentWidth.wide,
     justifyContent: 'flex-end',
     borderWidth: 2,
     borderBottomWidth: 0,
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   beam: {
     minHeight: 60,
     width: '100%',
-    maxWidth: column.wide,
+    maxWidth: maxContentWidth.wide,
     alignSelf: 'center',
     paddingHorizontal: space.m,
   },

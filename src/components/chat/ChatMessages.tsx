@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Appear } from '@/components/ui/Appear';
+import { FadeInView } from '@/components/ui/FadeInView';
 import { Picture } from '@/components/ui/Picture';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
 import type { Position } from '@/rules/distance';
 import type { Reply } from '@/rules/guide/guideVoice';
@@ -34,20 +34,20 @@ export const PartnerMessage = memo(function Words(props: WordsProps) {
   const canSpeak = useLanguageStore((state) => state.locale === 'en');
   const { listen, stopListening } = useLanguageStore((state) => state.t.chat);
   return (
-    <Appear rise duration={motion.appear} style={styles.words}>
+    <FadeInView slideUp duration={motion.appear} style={styles.words}>
       <View>
         <View style={styles.paper} testID="reply">
           {/* First, so that it lies below the text. */}
           {postmark && <Picture source={postmark} fit="contain" style={styles.postmark} />}
           <MessageText text={content} />
           {canSpeak && (
-            <RoundButton
+            <IconButton
               icon={isSpeaking ? 'stop' : 'volume-up'}
               label={isSpeaking ? stopListening : listen}
               onPress={() => onSpeak(content, id)}
               size={36}
               color={colors.madder}
-              ground={colors.paperDim}
+              backgroundColor={colors.paperDim}
               testID="speak"
             />
           )}
@@ -58,16 +58,16 @@ export const PartnerMessage = memo(function Words(props: WordsProps) {
       </View>
       {!!sites?.length && <SiteCards sites={sites.slice(0, MAX_CARDS)} from={from} />}
       {!!routeSites?.length && <SiteCards sites={routeSites} isRoute from={from} />}
-    </Appear>
+    </FadeInView>
   );
 });
 
 /** A message of the player. */
 export const OwnMessage = memo(function OwnWords({ content }: { content: string }) {
   return (
-    <Appear rise duration={motion.appear} style={styles.mine}>
+    <FadeInView slideUp duration={motion.appear} style={styles.mine}>
       <Text color={colors.white}>{content}</Text>
-    </Appear>
+    </FadeInView>
   );
 });
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Appear } from '@/components/ui/Appear';
-import { Press } from '@/components/ui/Press';
+import { FadeInView } from '@/components/ui/FadeInView';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import type { QuickAction } from '@/rules/guide/quickActions';
 import { colors, motion, radius, space } from '@/theme';
@@ -13,19 +13,25 @@ export function QuickActionChips({ actions, onPress }: Props) {
   return (
     <View style={styles.tags}>
       {actions.map((action, index) => (
-        <Appear key={action.id} rise duration={motion.appear} delay={index * 40} style={{ maxWidth: '100%' }}>
-          <Press
+        <FadeInView
+          key={action.id}
+          slideUp
+          duration={motion.appear}
+          delay={index * 40}
+          style={{ maxWidth: '100%' }}
+        >
+          <PressableOpacity
             style={[styles.tag, index === 0 && styles.first]}
             hitSlop={1}
             onPress={() => onPress(action)}
             testID={`chip-${action.id}`}
           >
             <View style={[styles.eye, index === 0 && { borderColor: colors.goldEdge }]} />
-            <Text kind="subStrong" style={{ flexShrink: 1 }}>
+            <Text variant="subStrong" style={{ flexShrink: 1 }}>
               {action.label}
             </Text>
-          </Press>
-        </Appear>
+          </PressableOpacity>
+        </FadeInView>
       ))}
     </View>
   );

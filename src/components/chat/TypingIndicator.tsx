@@ -4,7 +4,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import type { MediaImage } from '@/services/media';
-import { colors, endless, space } from '@/theme';
+import { colors, loopAnimationOptions, space } from '@/theme';
 
 import { ChatAvatar } from './ChatAvatar';
 
@@ -17,7 +17,12 @@ export function TypingIndicator({ text, portrait }: { text: string; portrait?: M
   useEffect(() => {
     if (isStill) return;
     const to = (toValue: number) =>
-      Animated.timing(needle, { toValue, duration: SWING_MS, easing: Easing.inOut(Easing.sin), ...endless });
+      Animated.timing(needle, {
+        toValue,
+        duration: SWING_MS,
+        easing: Easing.inOut(Easing.sin),
+        ...loopAnimationOptions,
+      });
     const swinging = Animated.loop(Animated.sequence([to(1), to(-1)]));
     swinging.start();
     return () => swinging.stop();
@@ -28,7 +33,7 @@ export function TypingIndicator({ text, portrait }: { text: string; portrait?: M
       <Animated.View style={{ transform: [{ rotate }] }}>
         <ChatAvatar portrait={portrait} />
       </Animated.View>
-      <Text kind="sub" color={colors.oak} style={{ fontStyle: 'italic' }}>
+      <Text variant="sub" color={colors.oak} style={{ fontStyle: 'italic' }}>
         {text}
       </Text>
     </View>

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
-import { agreeing, smooth } from '@/rules/wording';
+import { pluralize, fixBulgarianPrepositions } from '@/rules/textFormat';
 import type { GuideVoice } from '@/rules/guide/guideVoice';
-import { fill } from '@/translations/fill';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { tc } from '@/translations/tc';
 import { useLanguageStore, type Dictionary, type Locale } from '@/translations/useLanguageStore';
 
@@ -10,8 +10,8 @@ export const createGuideVoice = ({ locale, t }: { locale: Locale; t: Dictionary 
   locale,
   chat: t.chat,
   translate: (text, values = {}) => {
-    const line = fill(agreeing(tc(text, locale), Number(values.count ?? 1), locale), values);
-    return locale === 'bg' ? smooth(line) : line;
+    const line = fillPlaceholders(pluralize(tc(text, locale), Number(values.count ?? 1), locale), values);
+    return locale === 'bg' ? fixBulgarianPrepositions(line) : line;
   },
   random: Math.random,
 });

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { getPoemById } from '@/data/poems/catalogue';
 import { playRecording } from '@/services/sound/recording';
-import type { Listener } from '@/services/sound/recording.types';
+import type { PlaybackListener } from '@/services/sound/recording.types';
 
 import { usePoemPlayer } from './usePoemPlayer';
 
@@ -15,7 +15,7 @@ const [ballad, march] = ['zhiv-e-botev', 'boyat-nastana'].map((id) => getPoemByI
 const playingUris = new Set<string>();
 /** Finish loading a recording, with or without an error. */
 let finishLoading: ((error?: Error) => void)[] = [];
-let listeners: Listener[] = [];
+let listeners: PlaybackListener[] = [];
 
 beforeEach(() => {
   mockIsFocused = true;

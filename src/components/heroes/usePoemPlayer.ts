@@ -2,12 +2,12 @@ import { useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { entry } from '@/data/entry';
+import { getOwnEntry } from '@/data/getOwnEntry';
 import type { Poem } from '@/data/poems/catalogue';
 import { POEM_AUDIO } from '@/data/poems/media';
 import { cdnUrl } from '@/services/media';
 import { playRecording } from '@/services/sound/recording';
-import type { Position, Recording } from '@/services/sound/recording.types';
+import type { PlaybackPosition, Recording } from '@/services/sound/recording.types';
 
 type PlaybackState = 'idle' | 'loading' | 'playing' | 'paused' | 'failed';
 
@@ -23,7 +23,7 @@ const NOTHING_PLAYING: CurrentRecording = { state: 'idle' };
  * Plays one poem or song at a time. It stops when the screen closes or loses focus, and when the app goes to the
  * background.
  */
-export function usePoemPlayer(onPosition?: (position: Position) => void) {
+export function usePoemPlayer(onPosition?: (position: PlaybackPosition) => void) {
   const [now, setNow] = useState(NOTHING_PLAYING);
   const currentRecording = useRef<Recording>(undefined);
   /** Increases with each request, so that results of earlier requests can be ignored. */
@@ -43,7 +43,7 @@ export function usePoemPlayer(onPosition?: (position: Position) => void) {
 
   const start = useCallback(
     async ({ id }: Poem) => {
-      const path = entry(POEM_AUDIO, id);
+      const path = getOwnEntry(POEM_AUDIO, id);
       end(path ? { id, state: 'loading' } : NOTHING_PLAYING);
       if (!path) return;
       const ownId = requestId.current;

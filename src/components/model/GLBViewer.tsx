@@ -3,17 +3,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/ui/Picture';
 import type { PictureProps } from '@/components/ui/Picture.types';
-import { Star } from '@/components/ui/States';
+import { StarSpinner } from '@/components/ui/LoadingAndEmptyState';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
-import type { Sound } from '@/services/sound/sound.types';
-import { colors, fade } from '@/theme';
+import type { Sound } from '@/services/sound/soundEffects.types';
+import { colors, withOpacity } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { ModelGuard } from './ModelGuard';
-import { useAmbience } from './useAmbience';
-import { useModelAddress } from './useModelAddress';
-import { fingersOn, newView } from './view';
+import { ModelErrorBoundary } from './ModelErrorBoundary';
+import { useBackgroundSound } from './useBackgroundSound';
+import { useModelUri } from './useModelUri';
+import { createModelTouchHandlers, createModelViewState } from './modelViewState';
 
 const Scene = lazy(() => import('./scenes').then((scenes) => ({ default: scenes.ModelScene })));
 
@@ -21,7 +21,7 @@ const BACKGROUND_COLOR = '#1A1008';
 const ERROR_TEXT_COLOR = '#888888';
 
 /** Shared by all viewers, so that rotating one model rotates all of them. */
-const sharedViewState = newView();
+const sharedViewState = createModelViewState();
 
 export interface GLBViewerProps {
   /** The URL of a model, from `cdnUrl`. */
@@ -50,9 +50,12 @@ export interface GLBViewerProps {
 export function GLBViewer(props: GLBViewerProps) {
   const { size = 290, picture, label } = props;
   return (
-    <ModelGuard key={props.remoteUri} instead={<ModelFallback size={size} picture={picture} label={label} />}>
+    <ModelErrorBoundary
+      key={props.remoteUri}
+      instead={<ModelFallback size={size} picture={picture} label={label} />}
+    >
       <ModelFrame {...props} size={size} />
-    </ModelGuard>
+    </ModelErrorBoundary>
   );
 }
 
@@ -70,17 +73,22 @@ function ModelFrame({
   initialZoom = 4,
   label,
 }: GLBViewerProps & { size: number }) {
-  const uri = useModelAddress(remoteUri, asset);
+  const uri = useModelUri(remoteUri, asset);
   const [readyUri, setReadyUri] = useState<string>();
   const shouldAutoRotate = !useReducedMotion() && autoRotate;
   useEffect(() => {
-    Object.assign(sharedViewState, newView(initialZoom), { autoRotate: shouldAutoRotate });
+    Object.assign(sharedViewState, createModelViewState(initialZoom), { autoRotate: shouldAutoRotate });
   }, [shouldAutoRotate, initialZoom]);
   const touchHandlers = useMemo(
-    () => fingersOn(sharedViewState, { minZoom: 1.5, maxZoom: 10, shouldAutoRotate: () => shouldAutoRotate }),
+    () =>
+      createModelTouchHandlers(sharedViewState, {
+        minZoom: 1.5,
+        maxZoom: 10,
+        shouldAutoRotate: () => shouldAutoRotate,
+      }),
     [shouldAutoRotate],
   );
-  useAmbience(audio, { loop: audioLoop, volume: 0.8 });
+  useBackgroundSound(audio, { loop: audioLoop, volume: 0.8 });
   return (
     <View
       {...touchHandlers}
@@ -104,7 +112,7 @@ function ModelFrame({
       )}
       {(!uri || readyUri !== uri) && (
         <View style={styles.loading} pointerEvents="none" testID="model-loading">
-          <Star size={Math.min(56, size / 3)} />
+          <StarSpinner size={Math.min(56, size / 3)} />
         </View>
       )}
     </View>
@@ -121,7 +129,7 @@ function ModelFallback({
     <View style={[styles.fallback, { width: size, height: size }]} testID="model-failed">
       {picture && <Picture source={picture} label={label} fit="contain" style={StyleSheet.absoluteFill} />}
       <Text
-        kind="label"
+        variant="label"
         center
         color={picture ? colors.cream : ERROR_TEXT_COLOR}
         style={!!picture && styles.caption}
@@ -135,7 +143,7 @@ function ModelFallback({
 const styles = StyleSheet.create({
   frame: {
     borderWidth: 2,
-    borderColor: colors.fresh,
+    borderColor: colors.newLabel,
     borderRadius: 16,
     overflow: 'hidden',
     // Otherwise browsers zoom the whole page on a pinch.
@@ -150,6 +158,6 @@ const styles = StyleSheet.create({
     // At the top, because some screens have a button at the bottom.
     top: 0,
     padding: 4,
-    backgroundColor: fade(colors.ink, 0.7),
+    backgroundColor: withOpacity(colors.ink, 0.7),
   },
 });

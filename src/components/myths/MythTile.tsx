@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
-import { lit } from '@/components/ui/light';
+import { radialGlowStyle } from '@/components/ui/gradients';
 import { Picture } from '@/components/ui/Picture';
 import type { PictureProps } from '@/components/ui/Picture.types';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
-import type { CardRarity } from '@/data/cards/vocabulary';
-import { colors, fade, groundFor, radius, space } from '@/theme';
+import type { CardRarity } from '@/data/cards/cardAttributes';
+import { colors, withOpacity, getReadableBackground, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { NIGHT, RARITY_COLORS, rarityName } from './night';
+import { MYTH_COLORS, MYTH_RARITY_COLORS, getRarityName } from './mythColors';
 
 /** Green is not used for a rarity here, because it marks discovered myths. */
-const TILE_COLORS = { ...RARITY_COLORS, uncommon: '#7B8DB8' };
+const TILE_COLORS = { ...MYTH_RARITY_COLORS, uncommon: '#7B8DB8' };
 
 type Props = {
   picture: PictureProps['source'];
@@ -33,18 +33,21 @@ type Props = {
 /** A myth in the list. It is dimmed until the player has discovered it. */
 export function MythTile(props: Props) {
   const { picture, glow, isFound, name, line, invites, rarity, place, onPress, testID } = props;
-  const rarityText = rarityName(
+  const rarityText = getRarityName(
     rarity,
     useLanguageStore((state) => state.t),
   );
   const color = TILE_COLORS[rarity];
   return (
-    <Press onPress={onPress} testID={testID} style={[styles.tile, isFound && styles.found]}>
+    <PressableOpacity onPress={onPress} testID={testID} style={[styles.tile, isFound && styles.found]}>
       <View style={styles.pictureArea}>
         {isFound && glow ? (
           <>
             <View
-              style={[StyleSheet.absoluteFill, lit({ color: glow, strength: 0.8, width: 1.2, height: 1.2 })]}
+              style={[
+                StyleSheet.absoluteFill,
+                radialGlowStyle({ color: glow, opacity: 0.8, width: 1.2, height: 1.2 }),
+              ]}
             />
             <View style={[styles.ring, { borderColor: glow }]}>
               <Picture source={picture} style={styles.picture} />
@@ -64,27 +67,43 @@ export function MythTile(props: Props) {
         )}
       </View>
       <View style={styles.text}>
-        <View style={[styles.rarity, { backgroundColor: groundFor(color), borderColor: color }]}>
-          <Text kind="labelStrong" fixed color={color}>
+        <View style={[styles.rarity, { backgroundColor: getReadableBackground(color), borderColor: color }]}>
+          <Text variant="labelStrong" fixedFontSize color={color}>
             {rarityText}
           </Text>
         </View>
-        <Text kind="name" fixed color={isFound ? NIGHT.text : NIGHT.soft} numberOfLines={3}>
+        <Text
+          variant="name"
+          fixedFontSize
+          color={isFound ? MYTH_COLORS.text : MYTH_COLORS.soft}
+          numberOfLines={3}
+        >
           {name}
         </Text>
-        <Text kind="sub" fixed color={invites ? NIGHT.gold : NIGHT.soft} numberOfLines={2}>
+        <Text
+          variant="sub"
+          fixedFontSize
+          color={invites ? MYTH_COLORS.gold : MYTH_COLORS.soft}
+          numberOfLines={2}
+        >
           {line}
         </Text>
         {place && (
           <View style={styles.place}>
-            <Icon name="place" size={15} color={NIGHT.lilac} />
-            <Text kind="label" fixed color={NIGHT.soft} numberOfLines={2} style={{ flex: 1 }}>
+            <Icon name="place" size={15} color={MYTH_COLORS.lilac} />
+            <Text
+              variant="label"
+              fixedFontSize
+              color={MYTH_COLORS.soft}
+              numberOfLines={2}
+              style={{ flex: 1 }}
+            >
               {place}
             </Text>
           </View>
         )}
       </View>
-    </Press>
+    </PressableOpacity>
   );
 }
 
@@ -92,20 +111,20 @@ const styles = StyleSheet.create({
   tile: {
     flex: 1,
     borderWidth: 1,
-    borderColor: NIGHT.edge,
+    borderColor: MYTH_COLORS.edge,
     borderRadius: radius.card,
     borderTopLeftRadius: 34,
     borderTopRightRadius: 34,
-    backgroundColor: NIGHT.veiled,
+    backgroundColor: MYTH_COLORS.veiled,
     overflow: 'hidden',
   },
-  found: { borderColor: colors.gold, boxShadow: `0 0 16px ${fade(colors.gold, 0.4)}` },
+  found: { borderColor: colors.gold, boxShadow: `0 0 16px ${withOpacity(colors.gold, 0.4)}` },
   pictureArea: {
     width: '100%',
     aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: NIGHT.ground,
+    backgroundColor: MYTH_COLORS.ground,
   },
   picture: { width: '100%', height: '100%' },
   ring: { width: '82%', aspectRatio: 1, borderRadius: radius.round, borderWidth: 3, overflow: 'hidden' },

@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { startAmbience } from '@/services/sound/ambience';
-import { speak, stop, useSpeech } from '@/services/sound/speech';
+import { startBackgroundSound } from '@/services/sound/backgroundSound';
+import { speak, stopSpeaking, useSpeech } from '@/services/sound/speech';
 
 import { useNarration } from './useNarration';
 
-jest.mock('@/services/sound/ambience', () => ({ startAmbience: jest.fn() }));
+jest.mock('@/services/sound/backgroundSound', () => ({ startBackgroundSound: jest.fn() }));
 jest.mock('@/services/sound/speech', () => {
   const state = { speakingId: null as string | null };
-  return { speak: jest.fn(), stop: jest.fn(), useSpeech: { getState: () => state } };
+  return { speak: jest.fn(), stopSpeaking: jest.fn(), useSpeech: { getState: () => state } };
 });
 
 const [first, second] = ['а', 'б'].map((letter) => `${letter.repeat(100)}.`);
@@ -24,7 +24,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   songs.clear();
-  jest.mocked(startAmbience).mockImplementation(async () => {
+  jest.mocked(startBackgroundSound).mockImplementation(async () => {
     const song = Symbol();
     songs.add(song);
     return { stop: () => songs.delete(song) } as never;
@@ -38,7 +38,7 @@ beforeEach(() => {
       };
     });
   });
-  jest.mocked(stop).mockImplementation(() => endPart(false));
+  jest.mocked(stopSpeaking).mockImplementation(() => endPart(false));
 });
 
 const open = async () => {
@@ -55,7 +55,7 @@ test('continues a paused legend where it stopped, and can play it again after it
   expect(result.current).toMatchObject({ isTelling: true, told: 0.5 });
 
   await press();
-  expect(stop).toHaveBeenCalled();
+  expect(stopSpeaking).toHaveBeenCalled();
   expect(songs.size).toBe(0);
   await press();
   expect(getSpokenTexts()).toEqual([first, second, second]);

@@ -1,27 +1,27 @@
 import { useEffect, useEffectEvent, useId, useMemo, useState } from 'react';
 
-import { entry } from '@/data/entry';
+import { getOwnEntry } from '@/data/getOwnEntry';
 import { MYTH_PLACE_NARRATION } from '@/data/myths/media';
 import { cdnUrl } from '@/services/media';
-import { splitText } from '@/services/sound/speechParts';
+import { splitText } from '@/services/sound/splitText';
 
-import { narrate } from './narrate';
+import { narrateWithMusic } from './narrateWithMusic';
 
 /** The length of a part in characters. After a pause the current part is read again, so it is short. */
 const MAX_PART_LENGTH = 120;
 
-export const canNarrate = (placeSlug: string): boolean => !!entry(MYTH_PLACE_NARRATION, placeSlug);
+export const hasNarration = (placeSlug: string): boolean => !!getOwnEntry(MYTH_PLACE_NARRATION, placeSlug);
 
 /** Reads the legend of a place aloud with music. It continues when another page opens on top, and ends with its own page. */
 export function useNarration(placeSlug: string, tale: string, locale: string) {
   const id = useId();
-  const song = cdnUrl(entry(MYTH_PLACE_NARRATION, placeSlug)!);
+  const song = cdnUrl(getOwnEntry(MYTH_PLACE_NARRATION, placeSlug)!);
   const parts = useMemo(() => splitText(tale, MAX_PART_LENGTH), [tale]);
   const [told, setTold] = useState(0);
   const [isTelling, setTelling] = useState(false);
 
   const startNarration = useEffectEvent((signal: AbortSignal) =>
-    narrate({ song, parts, from: told, locale, id, onTold: setTold }, signal),
+    narrateWithMusic({ song, parts, from: told, locale, id, onTold: setTold }, signal),
   );
   useEffect(() => {
     if (!isTelling) return;

@@ -1,12 +1,12 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { loadTexts, showTexts } from '@/translations/shownTexts';
+import { loadTranslations, setTranslations } from '@/translations/contentTranslations';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { QuizQuestion } from './QuizQuestion';
 
 test('shows the question, answers and fun fact in the language of the app', async () => {
-  showTexts(await loadTexts('en'));
+  setTranslations(await loadTranslations('en'));
   useLanguageStore.setState({ locale: 'en' });
   const question = {
     question: 'Първо Българско Царство',

@@ -3,21 +3,21 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/Button';
 import { Dialog } from '@/components/ui/Dialog';
-import { Field } from '@/components/ui/Field';
+import { TextField } from '@/components/ui/TextField';
 import { Icon } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
-import { colors, fade, radius, space, touch } from '@/theme';
+import { colors, withOpacity, radius, space, minTouchSize } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import type { Rating } from './useRating';
-import { RATING_WORDS } from './words';
+import type { RatingState } from './useRating';
+import { RATING_LABEL_KEYS } from './ratingLabelKeys';
 
 /** The database rejects longer comments. */
 const MAX_COMMENT_LENGTH = 2000;
 
-type Props = { rating: Rating; name: string };
+type Props = { rating: RatingState; name: string };
 
 /** The dialog to rate a place with one to five stars and an optional comment. */
 export const RatingDialog = (props: Props) => (props.rating.isOpen ? <OpenDialog {...props} /> : null);
@@ -28,21 +28,21 @@ function OpenDialog({ rating, name }: Props) {
   // Hidden, not closed, while the player signs in: it would cover the login page.
   if (!useIsFocused()) return null;
   return (
-    <Dialog closesBeside onClose={close} testID="rating">
+    <Dialog closeOnBackdropPress onClose={close} testID="rating">
       <View style={styles.close}>
-        <RoundButton
+        <IconButton
           icon="close"
           label={t.common.close}
           onPress={close}
           color={colors.oak}
-          ground={fade(colors.oak, 0.1)}
+          backgroundColor={withOpacity(colors.oak, 0.1)}
           testID="rating-close"
         />
       </View>
       {phase === 'sent' ? (
         <View style={styles.middle} accessibilityLiveRegion="polite" testID="rating-thanks">
           <Icon name="check-circle" size={72} color={colors.green} />
-          <Text kind="title">{t.nto.thankYou}</Text>
+          <Text variant="title">{t.nto.thankYou}</Text>
           <Text center color={colors.text2}>
             {t.nto.ratingRecorded}
           </Text>
@@ -53,18 +53,18 @@ function OpenDialog({ rating, name }: Props) {
             <View style={styles.starIcon}>
               <Icon name="star" size={32} color={colors.goldLight} />
             </View>
-            <Text kind="labelStrong" color={colors.goldDark} style={{ letterSpacing: 1 }}>
+            <Text variant="labelStrong" color={colors.goldDark} style={{ letterSpacing: 1 }}>
               {t.nto.rate.toLocaleUpperCase(locale)}
             </Text>
-            <Text kind="heading" center numberOfLines={2}>
+            <Text variant="heading" center numberOfLines={2}>
               {name}
             </Text>
           </View>
           <Stars chosen={stars} onChoose={setStars} />
           {stars > 0 ? (
             <View style={styles.starsLabel}>
-              <Text kind="subStrong" color={colors.white}>
-                {t.nto[RATING_WORDS[stars - 1]!]}
+              <Text variant="subStrong" color={colors.white}>
+                {t.nto[RATING_LABEL_KEYS[stars - 1]!]}
               </Text>
             </View>
           ) : (
@@ -73,7 +73,7 @@ function OpenDialog({ rating, name }: Props) {
             </Text>
           )}
           <View style={styles.divider} />
-          <Field
+          <TextField
             multiline
             maxLength={MAX_COMMENT_LENGTH}
             placeholder={t.nto.commentHint}
@@ -99,10 +99,10 @@ function Stars({ chosen, onChoose }: { chosen: number; onChoose: (stars: number)
   const t = useLanguageStore((state) => state.t.nto);
   return (
     <View style={styles.stars} accessibilityRole="radiogroup">
-      {RATING_WORDS.map((labelKey, index) => {
+      {RATING_LABEL_KEYS.map((labelKey, index) => {
         const isOn = index < chosen;
         return (
-          <Press
+          <PressableOpacity
             key={labelKey}
             label={t[labelKey]}
             accessibilityRole="radio"
@@ -112,7 +112,7 @@ function Stars({ chosen, onChoose }: { chosen: number; onChoose: (stars: number)
             style={styles.star}
           >
             <Icon name={isOn ? 'star' : 'star-border'} size={40} color={isOn ? colors.green : colors.text2} />
-          </Press>
+          </PressableOpacity>
         );
       })}
     </View>
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.oak,
   },
   stars: { flexDirection: 'row', justifyContent: 'center' },
-  star: { flex: 1, maxWidth: 56, minHeight: touch, alignItems: 'center', justifyContent: 'center' },
+  star: { flex: 1, maxWidth: 56, minHeight: minTouchSize, alignItems: 'center', justifyContent: 'center' },
   starsLabel: {
     alignSelf: 'center',
     minHeight: 28,

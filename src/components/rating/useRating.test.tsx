@@ -56,16 +56,16 @@ test('saves the stars with a trimmed comment, and does not show them to the next
   });
   await act(() => rating.current.send());
   expect(mockRows.get('anna 64')).toMatchObject({ nto_id: 64, rating: 4, comment: null });
-  expect(rating.current.own).toBe(4);
+  expect(rating.current.ownStars).toBe(4);
   expect(rating.current).toMatchObject({ phase: 'sent', isOpen: true });
   act(() => void jest.advanceTimersByTime(1500));
-  expect(rating.current.own).toBe(4);
+  expect(rating.current.ownStars).toBe(4);
   expect(rating.current).toMatchObject({ phase: 'asking', isOpen: false, stars: 0 });
 
   await signIn('boris');
-  expect(rating.current.own).toBe(0);
+  expect(rating.current.ownStars).toBe(0);
   await signIn('anna');
-  expect(rating.current.own).toBe(4);
+  expect(rating.current.ownStars).toBe(4);
   act(() => rating.current.open());
   expect(rating.current.stars).toBe(4);
 });
@@ -83,6 +83,6 @@ test.each([
   });
   await act(() => rating.current.send());
   expect(useAlertStore.getState().title).toBe(title);
-  expect(rating.current.own).toBe(0);
+  expect(rating.current.ownStars).toBe(0);
   expect(rating.current).toMatchObject({ stars: 5, comment: 'Чудесно', phase: 'asking' });
 });

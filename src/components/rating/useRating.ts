@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 
-import { ownRating, sendRating, type Rated } from '@/services/server/ratings';
+import { loadOwnRating, saveRating, type RatedPlace } from '@/services/server/ratings';
 import { appAlert } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -10,7 +10,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 const THANKS_MS = 1500;
 
 /** The player's rating of one place, and the state of the dialog to change it. Unsent input stays when it closes. */
-export function useRating(rated: Rated, onSent?: () => void) {
+export function useRating(rated: RatedPlace, onSent?: () => void) {
   const userId = useAuthStore((state) => state.user?.id);
   const { table, column, id } = rated;
   // The stored rating is kept with its player and place, so that the next player on this phone never sees it.
@@ -26,7 +26,7 @@ export function useRating(rated: Rated, onSent?: () => void) {
   useEffect(() => {
     if (!userId) return;
     let isCurrent = true;
-    ownRating({ table, column, id } as Rated, userId).then(
+    loadOwnRating({ table, column, id } as RatedPlace, userId).then(
       (savedStars) => isCurrent && setSaved({ ratingKey, stars: savedStars }),
       () => undefined,
     );
@@ -49,7 +49,7 @@ export function useRating(rated: Rated, onSent?: () => void) {
     }
     setPhase('sending');
     try {
-      await sendRating(rated, userId, stars, comment);
+      await saveRating(rated, userId, stars, comment);
     } catch (error) {
       console.warn('Rating not sent:', error);
       setPhase('asking');
@@ -68,7 +68,7 @@ export function useRating(rated: Rated, onSent?: () => void) {
   }
 
   return {
-    own: ownStars,
+    ownStars,
     stars,
     setStars,
     comment,
@@ -84,4 +84,4 @@ export function useRating(rated: Rated, onSent?: () => void) {
   };
 }
 
-export type Rating = ReturnType<typeof useRating>;
+export type RatingState = ReturnType<typeof useRating>;

@@ -3,24 +3,24 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
-import { RarityPill } from '@/components/ui/RarityPill';
+import { RarityLabel } from '@/components/ui/RarityLabel';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { RARITY_CONFIG } from '@/data/rarity';
 import { cdnImage, cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound/sound';
+import { playSoundEffect } from '@/services/sound/soundEffects';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Burst, Centre, centred, Glyph } from './effects';
-import { Moving } from './motion/Moving';
-import { Stage, overlayStyles, TapHint } from './Stage';
-import { FILMS, FIREWORKS, FOCUS, GLOWS } from './tables/artifact';
+import { LightBurst, EffectsCentre, centredStyle, GlyphParticle } from './effects';
+import { AnimatedView } from './motion/AnimatedView';
+import { CelebrationOverlay, overlayStyles, TapToCloseHint } from './CelebrationOverlay';
+import { ANIMATIONS, FIREWORKS, BLUR_STEPS, FLYING_LIGHTS } from './tables/artifact';
 import { RARITY_PARTICLE_COLORS } from './tables/badge';
 import type { ArtifactRevealProps } from './types';
-import { useReady } from './useReady';
-import { useReveal } from './useReveal';
-import { useStageSize } from './useStageSize';
+import { usePreloadSounds } from './usePreloadSounds';
+import { useCelebrationState } from './useCelebrationState';
+import { useCelebrationSize } from './useCelebrationSize';
 
 const SOUND = { uri: cdnUrl('assets/audio/artifact-reveal.mp3') };
 const PLACEHOLDER = cdnImage('assets/images/artifacts/unlock-artifact.webp');
@@ -29,57 +29,62 @@ const PLACEHOLDER = cdnImage('assets/images/artifacts/unlock-artifact.webp');
 export function ArtifactReveal(props: ArtifactRevealProps) {
   const { visible, artifactName, artifactImage, xpReward = 0, lore, showFireworks = true, onClose } = props;
   const t = useLanguageStore((state) => state.t);
-  const pictureSpace = Math.min(280, useStageSize().height - 430);
+  const pictureSpace = Math.min(280, useCelebrationSize().height - 430);
   const still = useReducedMotion();
   const [blur, setBlur] = useState(20);
-  useReady(visible && showFireworks, SOUND);
-  const reveal = useReveal({
+  usePreloadSounds(visible && showFireworks, SOUND);
+  const reveal = useCelebrationState({
     visible,
     doneAfter: showFireworks ? 3200 : 1200,
     onDone: onClose,
     steps: [
       [0, () => setBlur(20)],
-      ...FOCUS.map(([ms, value]): [number, () => void] => [ms, () => setBlur(value)]),
-      [1000, () => showFireworks && playOnce(SOUND, 0.8)],
+      ...BLUR_STEPS.map(([ms, value]): [number, () => void] => [ms, () => setBlur(value)]),
+      [1000, () => showFireworks && playSoundEffect(SOUND, 0.8)],
     ],
   });
   const rarity = props.rarity in RARITY_CONFIG ? props.rarity : 'common';
   const { color } = RARITY_CONFIG[rarity];
   const particles = RARITY_PARTICLE_COLORS[rarity];
-  const animations = FILMS[showFireworks ? 'full' : 'quiet'];
+  const animations = ANIMATIONS[showFireworks ? 'full' : 'quiet'];
 
   return (
-    <Stage
+    <CelebrationOverlay
       reveal={reveal}
       appearing={animations.overlay}
       backdrop="rgba(10, 5, 2, 0.90)"
-      words={[t.reward.artifactUnlocked, artifactName, lore, t.common.tapToClose]}
+      accessibilityTexts={[t.reward.artifactUnlocked, artifactName, lore, t.common.tapToClose]}
       style={{ justifyContent: 'flex-start' }}
       testID="artifact-reveal"
     >
       <View style={{ flex: 1 }} />
       <View style={[styles.zone, { height: pictureSpace }]}>
-        <Centre>
-          <Burst
-            films={animations.burst}
+        <EffectsCentre>
+          <LightBurst
+            animations={animations.burst}
             sizes={{ bloom: 440, halo: 236, glow: 280, impact: 220 }}
             rays={{ count: 12, length: 200 }}
             color={color}
           />
           {showFireworks &&
             FIREWORKS.map(({ def, animation }, i) => (
-              <Glyph key={i} film={animation} symbol={def.symbol} color={particles[def.colorIdx]!} />
-            ))}
-          {showFireworks &&
-            GLOWS.map(({ def, animation }, i) => (
-              <Moving
+              <GlyphParticle
                 key={i}
-                film={animation}
-                style={[centred(def.size), { borderRadius: def.size / 2, backgroundColor: color }]}
+                animation={animation}
+                symbol={def.symbol}
+                color={particles[def.colorIdx]!}
               />
             ))}
-        </Centre>
-        <Moving film={animations.artifact}>
+          {showFireworks &&
+            FLYING_LIGHTS.map(({ def, animation }, i) => (
+              <AnimatedView
+                key={i}
+                animation={animation}
+                style={[centredStyle(def.size), { borderRadius: def.size / 2, backgroundColor: color }]}
+              />
+            ))}
+        </EffectsCentre>
+        <AnimatedView animation={animations.artifact}>
           <Picture
             source={artifactImage ?? PLACEHOLDER}
             fit="contain"
@@ -89,14 +94,14 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
               { width: pictureSpace - 40, height: pictureSpace - 40, borderColor: color },
             ]}
           />
-        </Moving>
+        </AnimatedView>
       </View>
 
-      <Moving film={animations.text} style={styles.texts}>
-        <Text kind="sub" color={colors.goldLight} style={styles.unlocked}>
+      <AnimatedView animation={animations.text} style={styles.texts}>
+        <Text variant="sub" color={colors.goldLight} style={styles.unlocked}>
           {t.reward.artifactUnlocked}
         </Text>
-        <Text kind="display" color={colors.cream} center>
+        <Text variant="display" color={colors.cream} center>
           {artifactName}
         </Text>
         {!!lore && (
@@ -106,22 +111,22 @@ export function ArtifactReveal(props: ArtifactRevealProps) {
         )}
         <View style={styles.row}>
           {xpReward > 0 && (
-            <Text kind="number" color="#FFD700">
+            <Text variant="number" color="#FFD700">
               +{xpReward} XP
             </Text>
           )}
-          <RarityPill rarity={rarity} />
+          <RarityLabel rarity={rarity} />
         </View>
         <View style={[styles.hint, !reveal.done && { opacity: 0 }]}>
           <Icon name="collections" size={18} color={colors.gold} />
-          <Text kind="sub" color={colors.gold}>
+          <Text variant="sub" color={colors.gold}>
             {t.reward.viewInArtifacts}
           </Text>
         </View>
-        <TapHint shown={reveal.done} />
-      </Moving>
+        <TapToCloseHint shown={reveal.done} />
+      </AnimatedView>
       <View style={{ flex: 0.3 }} />
-    </Stage>
+    </CelebrationOverlay>
   );
 }
 

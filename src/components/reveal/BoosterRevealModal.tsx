@@ -5,82 +5,82 @@ import Svg, { Circle } from 'react-native-svg';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { cdnUrl } from '@/services/media';
-import { playOnce } from '@/services/sound/sound';
-import { colors, fade, space } from '@/theme';
+import { playSoundEffect } from '@/services/sound/soundEffects';
+import { colors, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { centred, Glow, Prize } from './effects';
-import { Moving } from './motion/Moving';
-import { Stage } from './Stage';
-import { FILMS } from './tables/booster';
+import { centredStyle, GlowEffect, PrizeWithEffects } from './effects';
+import { AnimatedView } from './motion/AnimatedView';
+import { CelebrationOverlay } from './CelebrationOverlay';
+import { ANIMATIONS } from './tables/booster';
 import type { BoosterRevealProps } from './types';
-import { useReveal } from './useReveal';
-import { useStageSize } from './useStageSize';
+import { useCelebrationState } from './useCelebrationState';
+import { useCelebrationSize } from './useCelebrationSize';
 
 const MUSIC = { uri: cdnUrl('assets/images/magazin/music-reward.mp3') };
 
 /** Shows a booster that was just activated. It can be closed at any time. */
 export function BoosterRevealModal({ visible, label, onClose }: BoosterRevealProps) {
   const awesome = useLanguageStore((state) => state.t.shop.awesome);
-  const width = Math.min(420, useStageSize().width);
-  const reveal = useReveal({
+  const width = Math.min(420, useCelebrationSize().width);
+  const reveal = useCelebrationState({
     visible,
     doneAfter: 0,
     onDone: onClose,
-    steps: [[0, () => playOnce(MUSIC, 0.8)]],
+    steps: [[0, () => playSoundEffect(MUSIC, 0.8)]],
   });
   return (
-    <Stage
+    <CelebrationOverlay
       reveal={reveal}
-      appearing={FILMS.overlay}
-      backdrop={fade('#0D0705', 0.92)}
-      words={[label, awesome]}
+      appearing={ANIMATIONS.overlay}
+      backdrop={withOpacity('#0D0705', 0.92)}
+      accessibilityTexts={[label, awesome]}
       style={{ gap: space.xl }}
       testID="booster-reveal"
     >
       <View style={styles.scene}>
-        <Prize
+        <PrizeWithEffects
           light={
             <>
-              <Glow
-                film={FILMS.glow}
+              <GlowEffect
+                animation={ANIMATIONS.glow}
                 size={350}
                 lights={[
-                  { color: '#FF9800', strength: 1 },
-                  { color: '#FFB74D', strength: 1 },
+                  { color: '#FF9800', opacity: 1 },
+                  { color: '#FFB74D', opacity: 1 },
                 ]}
               />
-              <Moving film={FILMS.dashes} style={centred(320)}>
+              <AnimatedView animation={ANIMATIONS.dashes} style={centredStyle(320)}>
                 <DashedCircle size={320} stroke={colors.goldLight} strokeWidth={3} strokeDasharray="18 12" />
-              </Moving>
-              <Moving film={FILMS.dots} style={centred(400)}>
+              </AnimatedView>
+              <AnimatedView animation={ANIMATIONS.dots} style={centredStyle(400)}>
                 <DashedCircle
                   size={400}
-                  stroke={fade(colors.gold, 0.75)}
+                  stroke={withOpacity(colors.gold, 0.75)}
                   strokeWidth={5}
                   strokeDasharray="0.5 14"
                   strokeLinecap="round"
                 />
-              </Moving>
+              </AnimatedView>
             </>
           }
         >
-          <Moving film={FILMS.elixir}>
+          <AnimatedView animation={ANIMATIONS.elixir}>
             <Image
               source={require('../../../assets/images/shop/booster-x2-reveal.webp')}
               resizeMode="contain"
               style={{ width, height: width * 0.62 }}
             />
-          </Moving>
-        </Prize>
+          </AnimatedView>
+        </PrizeWithEffects>
       </View>
-      <Moving film={FILMS.label} style={styles.label}>
-        <Text kind="display" color={colors.goldLight} center>
+      <AnimatedView animation={ANIMATIONS.label} style={styles.label}>
+        <Text variant="display" color={colors.goldLight} center>
           {label}
         </Text>
         <Button title={awesome} onPress={reveal.close} style={{ minWidth: 220 }} testID="awesome" />
-      </Moving>
-    </Stage>
+      </AnimatedView>
+    </CelebrationOverlay>
   );
 }
 

@@ -1,68 +1,73 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Corona } from '@/components/heroes/HeroSun';
+import { EclipseRays } from '@/components/heroes/HeroSunBackground';
 import { Icon } from '@/components/ui/Icon';
-import { lit } from '@/components/ui/light';
+import { radialGlowStyle } from '@/components/ui/gradients';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { HERO_VOICE_LINES } from '@/data/heroes/media';
 import { cdnUrl } from '@/services/media';
-import { narratorSpeaks } from '@/services/sound/narrator';
-import { playOnce } from '@/services/sound/sound';
-import { colors, fade, space } from '@/theme';
+import { isNarratorEnabled } from '@/services/sound/narrator';
+import { playSoundEffect } from '@/services/sound/soundEffects';
+import { colors, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Centre, centred, Glyph, GoldenRays } from './effects';
+import { EffectsCentre, centredStyle, GlyphParticle, GoldenRays } from './effects';
 import { LightEffect } from './LightEffect';
-import { Moving } from './motion/Moving';
-import { ScratchCoating, ScratchGround, ScratchProgress, useScratching } from './ScratchCoating';
-import { Stage, overlayStyles } from './Stage';
-import { FILMS, PORTRAIT_SIZE, RAYS, REST, STARS } from './tables/hero';
+import { AnimatedView } from './motion/AnimatedView';
+import { ScratchCoating, ScratchArea, ScratchProgress, useScratching } from './ScratchCoating';
+import { CelebrationOverlay, overlayStyles } from './CelebrationOverlay';
+import { ANIMATIONS, PORTRAIT_SIZE, RAYS, NO_ANIMATION, STARS } from './tables/hero';
 import type { HeroUnlockRevealProps } from './types';
-import { useReady } from './useReady';
-import { SOON, useReveal } from './useReveal';
+import { usePreloadSounds } from './usePreloadSounds';
+import { REDUCED_MOTION_DURATION_MS, useCelebrationState } from './useCelebrationState';
 
 const UNLOCKED = { uri: cdnUrl('assets/audio/hero-unlock.mp3') };
 
 /** A hero under a coating that the player scratches away. */
 export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplete }: HeroUnlockRevealProps) {
   const t = useLanguageStore((state) => state.t);
-  const reveal = useReveal({ visible, onDone: onComplete });
+  const reveal = useCelebrationState({ visible, onDone: onComplete });
   const voicePath = heroSlug && HERO_VOICE_LINES[heroSlug];
   const voice = voicePath ? { uri: cdnUrl(voicePath) } : undefined;
-  useReady(visible, UNLOCKED, ...(voice ? [voice] : []));
+  usePreloadSounds(visible, UNLOCKED, ...(voice ? [voice] : []));
   /** The number of the showing in which the hero was revealed. */
   const [revealedIn, setRevealedIn] = useState(0);
   const revealed = reveal.shown && revealedIn === reveal.showing;
   const still = useReducedMotion();
 
   const speak = useEffectEvent(async () => {
-    if (voice && (await narratorSpeaks())) playOnce(voice);
+    if (voice && (await isNarratorEnabled())) playSoundEffect(voice);
   });
   const finish = useEffectEvent(() => reveal.finish());
   useEffect(() => {
     if (!revealedIn) return;
-    playOnce(UNLOCKED, 0.8);
-    const timers = [setTimeout(() => void speak(), 800), setTimeout(() => finish(), still ? SOON : 1800)];
+    playSoundEffect(UNLOCKED, 0.8);
+    const timers = [
+      setTimeout(() => void speak(), 800),
+      setTimeout(() => finish(), still ? REDUCED_MOTION_DURATION_MS : 1800),
+    ];
     return () => timers.forEach(clearTimeout);
   }, [revealedIn, still]);
 
   const revealHero = () => setRevealedIn(reveal.showing);
   return (
-    <Stage
+    <CelebrationOverlay
       reveal={reveal}
-      appearing={FILMS.overlay}
+      appearing={ANIMATIONS.overlay}
       backdrop="rgba(20, 12, 8, 0.92)"
-      words={revealed ? [t.reward.heroUnlocked, heroName, t.common.tapToContinue] : [t.reward.scratchHero]}
+      accessibilityTexts={
+        revealed ? [t.reward.heroUnlocked, heroName, t.common.tapToContinue] : [t.reward.scratchHero]
+      }
       // Players who cannot scratch reveal the hero by activating the view.
       onActivate={revealed ? reveal.close : revealHero}
       behind={revealed && <LightEffect />}
       testID="hero-unlock-reveal"
     >
       <Card image={image} heroName={heroName} revealed={revealed} done={reveal.done} onEnough={revealHero} />
-    </Stage>
+    </CelebrationOverlay>
   );
 }
 
@@ -77,71 +82,77 @@ function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
   const scratching = useScratching(onEnough);
   return (
     <>
-      <Moving film={revealed ? FILMS.shake : REST} style={overlayStyles.column}>
+      <AnimatedView animation={revealed ? ANIMATIONS.shake : NO_ANIMATION} style={overlayStyles.column}>
         {revealed && (
-          <Centre>
-            <GoldenRays film={FILMS.rays} rays={RAYS} />
+          <EffectsCentre>
+            <GoldenRays animation={ANIMATIONS.rays} rays={RAYS} />
             {STARS.map(({ def, animation, symbol }, i) => (
-              <Glyph
+              <GlyphParticle
                 key={i}
-                film={animation}
+                animation={animation}
                 symbol={symbol}
                 color={def.size > 18 ? colors.goldLight : colors.gold}
               />
             ))}
-          </Centre>
+          </EffectsCentre>
         )}
 
-        <Moving film={revealed ? FILMS.hintGone : FILMS.hint} style={styles.hint}>
+        <AnimatedView animation={revealed ? ANIMATIONS.hintGone : ANIMATIONS.hint} style={styles.hint}>
           <Icon name="touch-app" color={colors.goldLight} />
           <Text color={colors.goldLight}>{t.reward.scratchHero}</Text>
-        </Moving>
+        </AnimatedView>
 
         <View>
-          <Centre>
+          <EffectsCentre>
             {revealed ? (
-              <Moving
-                film={FILMS.aura}
-                style={[centred(PORTRAIT_SIZE + 128), lit({ color: colors.gold, strength: 0.5 })]}
+              <AnimatedView
+                animation={ANIMATIONS.aura}
+                style={[
+                  centredStyle(PORTRAIT_SIZE + 128),
+                  radialGlowStyle({ color: colors.gold, opacity: 0.5 }),
+                ]}
               />
             ) : (
-              <View style={[centred(PORTRAIT_SIZE * 2), styles.eclipse]}>
-                <Corona radius={100} color={colors.gold} />
+              <View style={[centredStyle(PORTRAIT_SIZE * 2), styles.eclipse]}>
+                <EclipseRays radius={100} color={colors.gold} />
               </View>
             )}
-          </Centre>
-          <Moving film={revealed ? FILMS.ring : REST} style={styles.ring}>
+          </EffectsCentre>
+          <AnimatedView animation={revealed ? ANIMATIONS.ring : NO_ANIMATION} style={styles.ring}>
             <View style={styles.portrait}>
               <Picture source={image} style={StyleSheet.absoluteFill} />
-              {revealed && <Moving film={FILMS.gleam} style={styles.gleam} />}
+              {revealed && <AnimatedView animation={ANIMATIONS.gleam} style={styles.gleam} />}
               <ScratchCoating {...scratching} gone={revealed} />
             </View>
-            <Moving film={revealed ? FILMS.ringGlow : FILMS.ringRest} style={styles.edge} />
-          </Moving>
+            <AnimatedView
+              animation={revealed ? ANIMATIONS.ringGlow : ANIMATIONS.ringRest}
+              style={styles.edge}
+            />
+          </AnimatedView>
         </View>
 
         <View style={styles.below}>
           {revealed ? (
-            <Moving film={FILMS.text} style={styles.texts}>
+            <AnimatedView animation={ANIMATIONS.text} style={styles.texts}>
               <View style={styles.label}>
                 <Icon name="lock-open" color={colors.gold} />
-                <Text kind="strong" color={colors.gold} style={[styles.onLight, { letterSpacing: 4 }]}>
+                <Text variant="strong" color={colors.gold} style={[styles.onLight, { letterSpacing: 4 }]}>
                   {t.reward.heroUnlocked}
                 </Text>
               </View>
-              <Text kind="display" color={colors.cream} center style={styles.onLight}>
+              <Text variant="display" color={colors.cream} center style={styles.onLight}>
                 {heroName}
               </Text>
-            </Moving>
+            </AnimatedView>
           ) : (
             <ScratchProgress progress={scratching.progress} />
           )}
         </View>
-        <Text kind="label" color={fade(colors.goldLight, 0.5)} style={!done && { opacity: 0 }}>
+        <Text variant="label" color={withOpacity(colors.goldLight, 0.5)} style={!done && { opacity: 0 }}>
           {t.common.tapToContinue}
         </Text>
-      </Moving>
-      {!revealed && <ScratchGround {...scratching} />}
+      </AnimatedView>
+      {!revealed && <ScratchArea {...scratching} />}
     </>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 
-import { Centre, centred } from './effects';
+import { EffectsCentre, centredStyle } from './effects';
 import { Lottie } from './motion/Lottie';
 import type { LottieDocument } from './motion/Lottie.types';
 
@@ -26,7 +26,7 @@ export function LightEffect() {
 }
 
 /** Fills every shape of an animation with one colour, given as "#RRGGBB". */
-export function recolour(document: LottieDocument, color: string): LottieDocument {
+export function recolourAnimation(document: LottieDocument, color: string): LottieDocument {
   const rgba = [1, 3, 5].map((start) => parseInt(color.slice(start, start + 2), 16) / 255).concat(1);
   const fill = (item: object) =>
     'ty' in item && item.ty === 'fl' ? { ...item, c: { a: 0, k: rgba } } : item;
@@ -41,13 +41,13 @@ export function recolour(document: LottieDocument, color: string): LottieDocumen
 
 /** Slow rays of light around a stamp. */
 export function StampLight({ color }: { color: string }) {
-  const source = useMemo(() => recolour(STAMP_LIGHT, color), [color]);
+  const source = useMemo(() => recolourAnimation(STAMP_LIGHT, color), [color]);
   return (
-    <Centre>
-      <View style={[centred(1480, 1080), { marginTop: 10 }]}>
+    <EffectsCentre>
+      <View style={[centredStyle(1480, 1080), { marginTop: 10 }]}>
         <Lottie source={source} speed={0.6} />
       </View>
-    </Centre>
+    </EffectsCentre>
   );
 }
 

@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { Image, Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
-import { entry } from '@/data/entry';
-import { colors, radius, space, touch } from '@/theme';
+import { getOwnEntry } from '@/data/getOwnEntry';
+import { colors, radius, space, minTouchSize } from '@/theme';
 
-import { filmOf } from './motion/film';
-import { Moving } from './motion/Moving';
-import { Still } from './motion/Moving.types';
+import { createAnimation } from './motion/viewAnimation';
+import { AnimatedView } from './motion/AnimatedView';
+import { ReducedMotionContext } from './motion/AnimatedView.types';
 import { startAt, timing, valueTrack } from './motion/timeline';
 import type { RewardSummaryProps, SummaryReward } from './types';
 
@@ -18,8 +18,8 @@ const ROW_INTERVAL_MS = 200;
 const FAINT_TEXT = '#8D7B6A';
 
 const FILMS = {
-  summary: filmOf({ opacity: valueTrack(0, startAt(0, timing(1, 400, 'standard'))) }),
-  card: filmOf({ y: valueTrack(50, startAt(0, timing(0, 400, 'standard'))) }),
+  summary: createAnimation({ opacity: valueTrack(0, startAt(0, timing(1, 400, 'standard'))) }),
+  card: createAnimation({ y: valueTrack(50, startAt(0, timing(0, 400, 'standard'))) }),
 };
 
 const TYPE_STYLES: Readonly<Record<string, { icon: IconName; color: string }>> = {
@@ -42,10 +42,10 @@ const RARITY_COLORS: Readonly<Record<string, string>> = {
 };
 
 export const getRewardIcon = ({ icon, type }: SummaryReward) =>
-  icon ?? entry(TYPE_STYLES, type)?.icon ?? 'card-giftcard';
+  icon ?? getOwnEntry(TYPE_STYLES, type)?.icon ?? 'card-giftcard';
 
 export const getRewardColor = ({ rarity, type }: SummaryReward): string =>
-  (rarity ? entry(RARITY_COLORS, rarity) : entry(TYPE_STYLES, type)?.color) ?? colors.gold;
+  (rarity ? getOwnEntry(RARITY_COLORS, rarity) : getOwnEntry(TYPE_STYLES, type)?.color) ?? colors.gold;
 
 /** Lists everything that a visit has brought. Only the developer page uses it; players see `RewardSummaryModal`. */
 export function RewardSummary(props: RewardSummaryProps) {
@@ -66,25 +66,25 @@ function Summary(props: RewardSummaryProps) {
   const hasCard = rewards.some(({ type }) => type === 'card');
   return (
     <Modal transparent onRequestClose={onClose} statusBarTranslucent>
-      <Still value={still}>
-        <Moving film={FILMS.summary} style={styles.veil}>
-          <Moving
-            film={FILMS.card}
+      <ReducedMotionContext value={still}>
+        <AnimatedView animation={FILMS.summary} style={styles.veil}>
+          <AnimatedView
+            animation={FILMS.card}
             style={[styles.card, { width: Math.min(0.92 * width, 400), maxHeight: 0.78 * height }]}
           >
             <Image source={require('../../../assets/images/parchment.webp')} style={styles.ground} />
             <View style={styles.head}>
               <Icon name="check-circle" size={48} color="#4CAF50" />
-              <Text kind="heading" color={colors.oak} center>
+              <Text variant="heading" color={colors.oak} center>
                 {siteName}
               </Text>
               {!!siteCity && (
-                <Text kind="sub" color={colors.text2}>
+                <Text variant="sub" color={colors.text2}>
                   {siteCity}
                 </Text>
               )}
               <View style={styles.banner}>
-                <Text kind="display" color={colors.green}>
+                <Text variant="display" color={colors.green}>
                   +{totalXP} XP
                 </Text>
               </View>
@@ -107,16 +107,16 @@ function Summary(props: RewardSummaryProps) {
               {props.hasQuiz && props.onStartQuiz && (
                 <ActionButton icon="quiz" title="Бонус куиз" onPress={props.onStartQuiz} />
               )}
-              <Press onPress={onClose} style={styles.button} testID="summary-close">
-                <Text kind="strong" color={FAINT_TEXT}>
+              <PressableOpacity onPress={onClose} style={styles.button} testID="summary-close">
+                <Text variant="strong" color={FAINT_TEXT}>
                   Продължи
                 </Text>
                 <Icon name="arrow-forward" size={20} color={FAINT_TEXT} />
-              </Press>
+              </PressableOpacity>
             </View>
-          </Moving>
-        </Moving>
-      </Still>
+          </AnimatedView>
+        </AnimatedView>
+      </ReducedMotionContext>
     </Modal>
   );
 }
@@ -129,17 +129,17 @@ function RewardRow(reward: SummaryReward) {
         <Icon name={getRewardIcon(reward)} size={22} color={color} />
       </View>
       <View style={{ flex: 1 }}>
-        <Text kind="strong" color={colors.cream}>
+        <Text variant="strong" color={colors.cream}>
           {reward.label}
         </Text>
         {!!reward.sublabel && (
-          <Text kind="label" color={FAINT_TEXT}>
+          <Text variant="label" color={FAINT_TEXT}>
             {reward.sublabel}
           </Text>
         )}
       </View>
       {(reward.xp ?? 0) > 0 && (
-        <Text kind="rowNumber" color={color}>
+        <Text variant="rowNumber" color={color}>
           +{reward.xp}
         </Text>
       )}
@@ -150,12 +150,12 @@ function RewardRow(reward: SummaryReward) {
 type ActionButtonProps = { icon: IconName; title: string; onPress: () => void; filled?: boolean };
 
 const ActionButton = ({ icon, title, onPress, filled }: ActionButtonProps) => (
-  <Press onPress={onPress} style={[styles.button, styles.outlined, filled && styles.filled]}>
+  <PressableOpacity onPress={onPress} style={[styles.button, styles.outlined, filled && styles.filled]}>
     <Icon name={icon} size={20} color={filled ? colors.oak : colors.gold} />
-    <Text kind="strong" color={filled ? colors.oak : colors.gold}>
+    <Text variant="strong" color={filled ? colors.oak : colors.gold}>
       {title}
     </Text>
-  </Press>
+  </PressableOpacity>
 );
 
 const styles = StyleSheet.create({
@@ -187,7 +187,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.s,
-    minHeight: touch,
+    minHeight: minTouchSize,
     borderRadius: radius.card,
   },
   outlined: { borderWidth: 1.5, borderColor: colors.gold, backgroundColor: `${colors.gold}1F` },

@@ -4,18 +4,18 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/theme';
 
-import { Moving } from './motion/Moving';
-import { freshCoating, scratchAt, stripsOf } from './scratch';
-import { FILMS, PORTRAIT_SIZE, REST, SCRATCH_CELL_SIZE, SCRATCH_GRID_SIZE } from './tables/hero';
-import { useStageSize } from './useStageSize';
+import { AnimatedView } from './motion/AnimatedView';
+import { createScratchCells, scratchAt, getRemainingStrips } from './scratchCells';
+import { ANIMATIONS, PORTRAIT_SIZE, NO_ANIMATION, SCRATCH_CELL_SIZE, SCRATCH_GRID_SIZE } from './tables/hero';
+import { useCelebrationSize } from './useCelebrationSize';
 
 /** Removes the coating where a finger moves over it, and calls `onEnough` once enough of it is gone. */
 export function useScratching(onEnough: () => void) {
   // Random, between 45 and 55 per cent, so that the player cannot predict the moment.
   const [threshold] = useState(() => 0.45 + Math.random() * 0.1);
-  const [coating, setCoating] = useState(freshCoating);
+  const [coating, setCoating] = useState(createScratchCells);
   const surface = useRef<View>(null);
-  const { scale } = useStageSize();
+  const { scale } = useCelebrationSize();
   const current = useRef({ coating, isDone: false, left: 0, top: 0 });
 
   const measure = () =>
@@ -64,23 +64,23 @@ type Scratching = ReturnType<typeof useScratching>;
 export function ScratchCoating({ coating, place, handlers, gone }: Scratching & { gone: boolean }) {
   return (
     <View {...place} {...handlers} style={StyleSheet.absoluteFill} testID="scratch">
-      <Moving film={gone ? FILMS.coating : REST} style={styles.coating}>
+      <AnimatedView animation={gone ? ANIMATIONS.coating : NO_ANIMATION} style={styles.coating}>
         {Array.from({ length: SCRATCH_GRID_SIZE }, (_, row) => (
-          <Row key={row} row={row} strips={JSON.stringify(stripsOf(coating, row))} />
+          <Row key={row} row={row} strips={JSON.stringify(getRemainingStrips(coating, row))} />
         ))}
-      </Moving>
+      </AnimatedView>
     </View>
   );
 }
 
 /** Receives a movement that begins beside the portrait: all its events go to the view where it began. */
-export const ScratchGround = ({ handlers }: Pick<Scratching, 'handlers'>) => (
+export const ScratchArea = ({ handlers }: Pick<Scratching, 'handlers'>) => (
   <View {...handlers} style={StyleSheet.absoluteFill} testID="scratch-ground" />
 );
 
 /** Takes its strips as JSON, so that only rows that have changed are rendered again. */
 const Row = memo(function Row({ row, strips }: { row: number; strips: string }) {
-  return (JSON.parse(strips) as ReturnType<typeof stripsOf>).map(([firstCell, cellCount]) => (
+  return (JSON.parse(strips) as ReturnType<typeof getRemainingStrips>).map(([firstCell, cellCount]) => (
     <View
       key={firstCell}
       style={[
@@ -101,7 +101,7 @@ export function ScratchProgress({ progress }: { progress: number }) {
       <View style={styles.track}>
         <View style={[styles.fill, { width: `${progress * 100}%` }]} />
       </View>
-      <Text kind="sub" color={colors.goldLight} style={styles.percent}>
+      <Text variant="sub" color={colors.goldLight} style={styles.percent}>
         {Math.round(progress * 100)}%
       </Text>
     </View>

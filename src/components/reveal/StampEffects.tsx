@@ -2,11 +2,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme';
 
-import { Burst, centred, Glyph } from './effects';
-import { Moving } from './motion/Moving';
-import { DUST, FILMS, FIREWORKS, type GOLD, SPARKLES, SPLATTERS } from './tables/stamp';
+import { LightBurst, centredStyle, GlyphParticle } from './effects';
+import { AnimatedView } from './motion/AnimatedView';
+import {
+  DUST_PARTICLES,
+  ANIMATIONS,
+  FIREWORKS,
+  type GOLD_PALETTE,
+  SPARKLES,
+  INK_SPLATTERS,
+} from './tables/stamp';
 
-type Palette = typeof GOLD;
+type Palette = typeof GOLD_PALETTE;
 
 type ImpactProps = {
   palette: Palette;
@@ -17,8 +24,8 @@ type ImpactProps = {
 /** Light, ink and fireworks that burst out from behind the stamp when it lands. */
 export const ImpactEffects = ({ palette, isRound }: ImpactProps) => (
   <>
-    <Burst
-      films={FILMS.burst}
+    <LightBurst
+      animations={ANIMATIONS.burst}
       sizes={{ bloom: 728, halo: 320, glow: 360, impact: 280 }}
       rays={{ count: 10, length: 280, colors: { core: palette.rayCore, tip: palette.rayTip } }}
       color={palette.gold}
@@ -27,9 +34,9 @@ export const ImpactEffects = ({ palette, isRound }: ImpactProps) => (
     />
     <InkSplatters color={palette.red} />
     {FIREWORKS.map(({ def, animation }, i) => (
-      <Glyph
+      <GlyphParticle
         key={i}
-        film={animation}
+        animation={animation}
         symbol={def.symbol}
         color={palette.fwShades[Math.round(def.angle) % palette.fwShades.length]!}
       />
@@ -38,33 +45,33 @@ export const ImpactEffects = ({ palette, isRound }: ImpactProps) => (
 );
 
 const InkSplatters = ({ color }: { color: string }) =>
-  SPLATTERS.map(({ x, y, size, rotate, animation }, i) => (
+  INK_SPLATTERS.map(({ x, y, size, rotate, animation }, i) => (
     <View
       key={i}
       style={[
-        centred(size),
+        centredStyle(size),
         { transform: [{ translateX: x }, { translateY: y }, { rotate: `${rotate}deg` }] },
       ]}
     >
-      <Moving film={animation} style={styles.splatter}>
+      <AnimatedView animation={animation} style={styles.splatter}>
         <View style={[styles.drop, { backgroundColor: color }]} />
         <View style={[styles.droplet, { backgroundColor: color }]} />
-      </Moving>
+      </AnimatedView>
     </View>
   ));
 
 /** Dust that rises in front of the stamp, and sparkles that circle it. */
 export const DustAndSparkles = () => (
   <>
-    {DUST.map(({ def, animation }, i) => (
-      <Moving
+    {DUST_PARTICLES.map(({ def, animation }, i) => (
+      <AnimatedView
         key={i}
-        film={animation}
-        style={[centred(def.size), { borderRadius: def.size / 2, backgroundColor: colors.gold }]}
+        animation={animation}
+        style={[centredStyle(def.size), { borderRadius: def.size / 2, backgroundColor: colors.gold }]}
       />
     ))}
     {SPARKLES.map(({ def, animation }, i) => (
-      <Glyph key={i} film={animation} color={def.size > 4 ? '#FFD700' : '#E8D48B'} />
+      <GlyphParticle key={i} animation={animation} color={def.size > 4 ? '#FFD700' : '#E8D48B'} />
     ))}
   </>
 );

@@ -3,14 +3,14 @@ import { Pressable } from 'react-native';
 
 import { resetPlayerData } from '@/stores/player/playerData';
 
-import { celebrate, takeStage } from './celebrate';
-import { Celebrations } from './Celebrations';
+import { celebrate, pauseCelebrations } from './celebrate';
+import { CelebrationHost } from './CelebrationHost';
 
 let mockPage = ['(tabs)', 'home'];
 jest.mock('expo-router', () => ({ useSegments: () => mockPage }));
 jest.mock('.', () => {
   const { View } = jest.requireActual('react-native');
-  return { Veil: ({ visible }: { visible: boolean }) => visible && <View testID="veil" /> };
+  return { CelebrationBackdrop: ({ visible }: { visible: boolean }) => visible && <View testID="veil" /> };
 });
 
 type Props = { visible: boolean; name: string; onComplete?: () => void };
@@ -30,7 +30,7 @@ beforeEach(() => {
 afterEach(() => act(resetPlayerData));
 
 it('shows one celebration at a time, a new level first, with a dark screen in between', async () => {
-  render(<Celebrations />);
+  render(<CelebrationHost />);
   act(() => {
     celebrate(Badge, { name: 'first' });
     celebrate(Badge, { name: 'second' });
@@ -52,22 +52,22 @@ it('shows one celebration at a time, a new level first, with a dark screen in be
 
 it('waits during sign-in and while a screen holds the queue', () => {
   mockPage = ['(auth)', 'login'];
-  const { rerender } = render(<Celebrations />);
+  const { rerender } = render(<CelebrationHost />);
   let resume = () => {};
   act(() => {
     celebrate(Badge, { name: 'first' });
-    resume = takeStage();
+    resume = pauseCelebrations();
   });
   expect(shown()).toEqual([]);
   mockPage = ['nto', '[id]'];
-  rerender(<Celebrations />);
+  rerender(<CelebrationHost />);
   expect(shown()).toEqual([]);
   act(() => resume());
   expect(shown()).toEqual(['first', 'veil']);
 });
 
 it('drops the celebrations of a player who leaves', async () => {
-  render(<Celebrations />);
+  render(<CelebrationHost />);
   act(() => {
     celebrate(Badge, { name: 'first' });
     celebrate(Badge, { name: 'second' });

@@ -22,9 +22,9 @@ interface CelebrationQueue {
 
 const PAUSE_MS = 500;
 
-export const useStage = create<CelebrationQueue>()(() => ({ now: null, waiting: [], holds: 0 }));
+export const useCelebrationQueue = create<CelebrationQueue>()(() => ({ now: null, waiting: [], holds: 0 }));
 
-const { getState, setState } = useStage;
+const { getState, setState } = useCelebrationQueue;
 let pauseTimer: ReturnType<typeof setTimeout> | undefined;
 let lastId = 0;
 
@@ -57,7 +57,7 @@ export function celebrate<Props extends object>(
   showNext();
 }
 
-export function endTurn(id: number): void {
+export function endCelebration(id: number): void {
   if (getState().now?.id !== id) return;
   setState({ now: null });
   pauseTimer = setTimeout(() => {
@@ -67,7 +67,7 @@ export function endTurn(id: number): void {
 }
 
 /** Keeps all celebrations waiting until the returned function is called. */
-export function takeStage(): () => void {
+export function pauseCelebrations(): () => void {
   setState(({ holds }) => ({ holds: holds + 1 }));
   return () => {
     setState(({ holds }) => ({ holds: holds - 1 }));
@@ -76,7 +76,7 @@ export function takeStage(): () => void {
 }
 
 /** Removes all celebrations without calling their `onComplete` or `onClose`. */
-export const clearStage = (): void => setState({ now: null, waiting: [] });
+export const clearCelebrations = (): void => setState({ now: null, waiting: [] });
 
 // The next player of this phone must not see what the last one has won.
-onPlayerLeaves(clearStage);
+onPlayerLeaves(clearCelebrations);

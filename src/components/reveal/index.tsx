@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
-import { PATIENCE, withTimeout } from '@/services/tasks';
+import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 
 type Celebrations = typeof import('./allCelebrations');
 
@@ -25,7 +25,7 @@ function createLazyCelebration<Props extends object>(
     useEffect(() => {
       if (!isVisible || Celebration) return;
       let isMounted = true;
-      withTimeout(PATIENCE, loadCelebrations()).then(
+      withTimeout(LOADING_TIMEOUT_MS, loadCelebrations()).then(
         (all) => isMounted && setCelebration(() => pick(all)),
         // In a browser without a network the import never ends. The next celebrations must not wait for it.
         () => isMounted && skip(props),
@@ -54,8 +54,8 @@ export const VictoryScreen = createLazyCelebration((all) => all.VictoryScreen, c
 export const CardDrop = createLazyCelebration((all) => all.CardDrop, complete);
 export const RestaurantVisitModal = createLazyCelebration((all) => all.RestaurantVisitModal, complete);
 export const BoosterRevealModal = createLazyCelebration((all) => all.BoosterRevealModal, close);
-export const Veil = createLazyCelebration(
-  (all) => all.Veil,
+export const CelebrationBackdrop = createLazyCelebration(
+  (all) => all.CelebrationBackdrop,
   () => undefined,
 );
 

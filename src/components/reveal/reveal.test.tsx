@@ -3,9 +3,9 @@ import { createAudioPlayer } from 'expo-audio';
 import type { ReactElement } from 'react';
 import { BackHandler } from 'react-native';
 
-import { fetchPicture } from '@/components/ui/Picture';
+import { prefetchPicture } from '@/components/ui/Picture';
 import { LEVELS } from '@/data/levels';
-import { remove, writeText } from '@/services/storage';
+import { removeKeys, writeText } from '@/services/storage';
 
 import {
   ArtifactReveal,
@@ -26,10 +26,10 @@ jest.mock('expo-audio', () => ({
 }));
 jest.mock('@/components/ui/Picture', () => ({
   Picture: () => null,
-  fetchPicture: jest.fn(() => Promise.resolve()),
+  prefetchPicture: jest.fn(() => Promise.resolve()),
 }));
 
-const fetched = jest.mocked(fetchPicture);
+const fetched = jest.mocked(prefetchPicture);
 const played = jest.mocked(createAudioPlayer);
 const sounds = () =>
   played.mock.calls.map(([source]) => (source as { uri: string }).uri.match(/[^/]+\.mp3/)?.[0]);
@@ -192,7 +192,7 @@ it('plays no voices of heroes and cards when the narrator is switched off', asyn
   render(<CardDrop visible cardId="orpheus" cardName="Орфей" cardTitle="" cardType="hero" rarity="rare" />);
   await pass(6000);
   expect(sounds()).toEqual(['hero-unlock.mp3', 'open-card-sound.mp3', 'card-unlocked.mp3']);
-  await remove(['tts-enabled']);
+  await removeKeys(['tts-enabled']);
 });
 
 it("closes with the phone's back button, without leaving the page", async () => {

@@ -1,9 +1,9 @@
 import type { BadgeType } from '@/data/badges/types';
-import type { CardRarity, CardType } from '@/data/cards/vocabulary';
+import type { CardRarity, CardType } from '@/data/cards/cardAttributes';
 import type { IconName } from '@/data/icons';
 import type { Level } from '@/data/levels';
 import type { Rarity } from '@/data/rarity';
-import type { Boost, SlotReward } from '@/rules/checkinRewards';
+import type { BoosterBonus, SlotReward } from '@/rules/checkinRewards';
 
 export type { SlotReward };
 
@@ -117,7 +117,7 @@ export type RestaurantVisitModalProps = Celebration & {
 };
 
 /** The dark screen between two celebrations. It disappears when `visible` becomes false. */
-export type VeilProps = {
+export type CelebrationBackdropProps = {
   visible: boolean;
 };
 
@@ -131,7 +131,7 @@ export type XPSlotMachineProps = {
   visible: boolean;
   rewards: readonly SlotReward[];
   /** What an active booster has added. The machine only shows XP that has already been paid. */
-  boost?: Boost;
+  boost?: BoosterBonus;
   mythTheme?: boolean;
   onComplete: () => void;
 };

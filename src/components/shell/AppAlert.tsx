@@ -22,7 +22,7 @@ export function AppAlert() {
 
   return (
     <Dialog onClose={hide} testID="app-alert">
-      <Text kind="title" center>
+      <Text variant="title" center>
         {title}
       </Text>
       {message !== '' && (
@@ -35,7 +35,7 @@ export function AppAlert() {
           <Button
             key={index}
             title={button.text}
-            look={button.style === 'destructive' ? 'destructive' : 'primary'}
+            variant={button.style === 'destructive' ? 'destructive' : 'primary'}
             onPress={press(button)}
             style={hasOneButton ? styles.onlyButton : styles.sharedRow}
           />

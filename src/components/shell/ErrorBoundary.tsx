@@ -21,7 +21,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasError
     return (
       <View style={styles.page} testID="error-screen">
         <Icon name="error-outline" size={64} />
-        <Text kind="title" center>
+        <Text variant="title" center>
           {common.somethingWrong}
         </Text>
         <Text center>{common.pleaseRetry}</Text>

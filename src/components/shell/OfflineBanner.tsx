@@ -21,7 +21,7 @@ export function OfflineBanner() {
       testID="offline"
     >
       <Icon name="wifi-off" size={18} color={colors.white} />
-      <Text kind="subStrong" color={colors.white}>
+      <Text variant="subStrong" color={colors.white}>
         {text}
       </Text>
     </View>

@@ -14,7 +14,7 @@ export function TabLabel({ text, color, style }: Props) {
   const widthPerLetter = useWindowDimensions().width / TAB_COUNT / text.length;
   const fontSize = Math.min(FONT_SIZE, widthPerLetter / LETTER_WIDTH);
   return (
-    <Text kind="tab" color={color} numberOfLines={1} style={[{ fontSize }, style]}>
+    <Text variant="tab" color={color} numberOfLines={1} style={[{ fontSize }, style]}>
       {text}
     </Text>
   );

@@ -25,9 +25,9 @@ export const TAB_ENTRIES: readonly TabEntry[] = [
   { route: 'dev-test/index' },
 ];
 
-export const TAB_BAR = {
+export const TAB_BAR_COLORS = {
   active: '#3E2723',
-  idle: '#8D6E63',
-  ground: '#F5E6C8',
+  inactive: '#8D6E63',
+  background: '#F5E6C8',
   border: '#C8A84E40',
 } as const;

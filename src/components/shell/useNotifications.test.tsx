@@ -1,18 +1,20 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { router, Slot } from 'expo-router';
 
-import type { StartPush } from '@/services/phone/push.types';
-import { openAt, pathname } from '@/testing/screens';
+import type { StartPushNotifications } from '@/services/phone/pushNotifications.types';
+import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 
 import { useNotifications } from './useNotifications';
 
 let tap: (data: unknown) => void = () => undefined;
-const mockStart: StartPush = (onTap) => {
+const mockStart: StartPushNotifications = (onTap) => {
   tap = onTap;
   return () => undefined;
 };
 jest.mock('@/services/firstScreen', () => ({ firstScreenDrawn: Promise.resolve() }));
-jest.mock('@/services/phone/push', () => ({ startPush: (onTap: never) => mockStart(onTap) }));
+jest.mock('@/services/phone/pushNotifications', () => ({
+  startPushNotifications: (onTap: never) => mockStart(onTap),
+}));
 
 function Root() {
   useNotifications();
@@ -20,15 +22,15 @@ function Root() {
 }
 
 test('opens the page of a tapped notification after the splash screen', async () => {
-  openAt('/', { _layout: Root });
+  renderAppAt('/', { _layout: Root });
   const initialTap = tap;
   await waitFor(() => expect(tap).not.toBe(initialTap));
   act(() => tap({ type: 'nto', id: 64 }));
-  expect(pathname()).toBe('/');
+  expect(getCurrentPath()).toBe('/');
   act(() => router.replace('/(tabs)/home'));
-  await waitFor(() => expect(pathname()).toBe('/nto/64'));
+  await waitFor(() => expect(getCurrentPath()).toBe('/nto/64'));
 
   act(() => tap({ type: 'news' }));
   act(() => tap({ type: 'nto' }));
-  await waitFor(() => expect(pathname()).toBe('/home'));
+  await waitFor(() => expect(getCurrentPath()).toBe('/home'));
 });

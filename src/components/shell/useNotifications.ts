@@ -1,7 +1,7 @@
 import { router, useSegments, type Href } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
-import { pushRoute } from '@/rules/pushRoute';
+import { getNotificationRoute } from '@/rules/notificationRoute';
 import { firstScreenDrawn } from '@/services/firstScreen';
 
 /**
@@ -25,14 +25,14 @@ export function useNotifications(): void {
     let stopPush: (() => void) | undefined;
     let isMounted = true;
     const openNotification = (data: unknown) => {
-      const route = pushRoute(data) as Href | null;
+      const route = getNotificationRoute(data) as Href | null;
       if (route && canNavigate.current) router.push(route);
       else pendingRoute.current = route;
     };
     firstScreenDrawn
-      .then(() => import('@/services/phone/push'))
-      .then(({ startPush }) => {
-        if (isMounted) stopPush = startPush(openNotification);
+      .then(() => import('@/services/phone/pushNotifications'))
+      .then(({ startPushNotifications }) => {
+        if (isMounted) stopPush = startPushNotifications(openNotification);
       })
       .catch(() => undefined);
     return () => {

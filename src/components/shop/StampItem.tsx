@@ -10,7 +10,7 @@ import { cdnImage } from '@/services/media';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Coins } from './Coins';
+import { PointsPrice } from './PointsPrice';
 
 type Props = {
   ntoId: number;
@@ -39,25 +39,29 @@ export function StampItem(props: Props) {
         style={[styles.stamp, !hasStamp && { opacity: 0.45 }]}
       />
       <View style={styles.text}>
-        <Text kind="name" numberOfLines={2}>
+        <Text variant="name" numberOfLines={2}>
           {name}
         </Text>
         {status ? (
           <View style={styles.status}>
             {isLocalOnly && <Icon name="lock" size={18} color={colors.text2} />}
             {hasStamp && <Icon name="check-circle" size={18} color={colors.green} />}
-            <Text kind="subStrong" color={hasStamp ? colors.green : colors.text2} style={{ flexShrink: 1 }}>
+            <Text
+              variant="subStrong"
+              color={hasStamp ? colors.green : colors.text2}
+              style={{ flexShrink: 1 }}
+            >
               {status}
             </Text>
           </View>
         ) : (
-          <Coins amount={DIGITAL_STAMP_PRICE} />
+          <PointsPrice amount={DIGITAL_STAMP_PRICE} />
         )}
       </View>
       {!status && (
         <Button
           title={canAfford ? t.buy : t.insufficient}
-          look="secondary"
+          variant="secondary"
           disabled={!canAfford}
           onPress={onBuy}
           testID="buy-stamp"

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { colors, radius, space, touch } from '@/theme';
+import { colors, radius, space, minTouchSize } from '@/theme';
 
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
@@ -10,7 +10,7 @@ type Variant = 'primary' | 'secondary' | 'onOak' | 'brown' | 'destructive' | 'fa
 type Props = {
   title: string;
   onPress: () => void;
-  look?: Variant;
+  variant?: Variant;
   icon?: IconName;
   iconAfter?: boolean;
   /** A second, smaller icon after the title. */
@@ -34,7 +34,7 @@ const TEXT_COLORS: Record<Variant, string> = {
 
 /** The button of the app. A view has at most one `primary` button. */
 export function Button(props: Props) {
-  const { title, onPress, look: variant = 'primary', icon, iconAfter } = props;
+  const { title, onPress, variant = 'primary', icon, iconAfter } = props;
   const { busy = false, disabled = false } = props;
   const isFilled = variant === 'primary' || variant === 'brown' || variant === 'facebook';
   const textColor = TEXT_COLORS[variant];
@@ -59,7 +59,7 @@ export function Button(props: Props) {
       {/* A busy button keeps its invisible title, so that its size does not change. */}
       <View style={[styles.row, busy && { opacity: 0 }]}>
         {!iconAfter && mainIcon}
-        <Text kind="strong" color={textColor} center style={{ flexShrink: 1 }}>
+        <Text variant="strong" color={textColor} center style={{ flexShrink: 1 }}>
           {title}
         </Text>
         {iconAfter && mainIcon}
@@ -87,7 +87,7 @@ export function TextButton({ title, onPress, color = colors.oak, underline, test
       testID={testID}
       style={({ pressed }) => [styles.textButton, pressed && styles.faint]}
     >
-      <Text kind="strong" color={color} center style={underline && { textDecorationLine: 'underline' }}>
+      <Text variant="strong" color={color} center style={underline && { textDecorationLine: 'underline' }}>
         {title}
       </Text>
     </Pressable>
@@ -125,5 +125,5 @@ const styles = StyleSheet.create({
   secondary: { borderColor: colors.edge },
   onOak: { borderColor: colors.gold },
   destructive: { borderWidth: 2, borderColor: colors.red },
-  textButton: { minHeight: touch, justifyContent: 'center', paddingHorizontal: space.m },
+  textButton: { minHeight: minTouchSize, justifyContent: 'center', paddingHorizontal: space.m },
 });

@@ -2,12 +2,12 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors, radius, space } from '@/theme';
 
-import { Press } from './Press';
+import { PressableOpacity } from './PressableOpacity';
 
 type Props = {
-  look?: 'paper' | 'dark' | 'fact' | 'myth' | 'done';
+  variant?: 'paper' | 'dark' | 'fact' | 'myth' | 'done';
   /** A second, golden border inside the card: for rewards, people and dialogs. */
-  prize?: boolean;
+  goldFrame?: boolean;
   onPress?: () => void;
   label?: string;
   testID?: string;
@@ -17,7 +17,7 @@ type Props = {
 
 /** A framed container. It can be pressed when it has an `onPress`. */
 export function Card(props: Props) {
-  const { look: variant = 'paper', prize: goldFrame, onPress, label, testID, style, children } = props;
+  const { variant = 'paper', goldFrame, onPress, label, testID, style, children } = props;
   const content = (
     <>
       {goldFrame && <View pointerEvents="none" style={styles.innerFrame} />}
@@ -26,9 +26,9 @@ export function Card(props: Props) {
   );
   const cardStyle = [styles.card, styles[variant], goldFrame && styles.goldFrame, style];
   return onPress ? (
-    <Press onPress={onPress} label={label} testID={testID} style={cardStyle}>
+    <PressableOpacity onPress={onPress} label={label} testID={testID} style={cardStyle}>
       {content}
-    </Press>
+    </PressableOpacity>
   ) : (
     <View testID={testID} style={cardStyle}>
       {content}

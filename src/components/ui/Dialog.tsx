@@ -1,7 +1,7 @@
 import { KeyboardAvoidingView, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { colors, column, fade, radius, space } from '@/theme';
+import { colors, maxContentWidth, withOpacity, radius, space } from '@/theme';
 
 import { Card } from './Card';
 
@@ -15,14 +15,14 @@ type Props = {
 type DialogProps = Props & {
   dark?: boolean;
   /** A tap outside the dialog closes it. */
-  closesBeside?: boolean;
+  closeOnBackdropPress?: boolean;
 };
 
 /**
  * A modal card in the middle of the screen. Mount it only while it is open: a browser stacks dialogs in the order in
  * which they were mounted.
  */
-export function Dialog({ onClose, children, dark, closesBeside, testID }: DialogProps) {
+export function Dialog({ onClose, children, dark, closeOnBackdropPress, testID }: DialogProps) {
   return (
     <Modal transparent animationType="fade" onRequestClose={onClose} statusBarTranslucent>
       <KeyboardAvoidingView
@@ -31,8 +31,8 @@ export function Dialog({ onClose, children, dark, closesBeside, testID }: Dialog
         testID={testID}
         accessibilityViewIsModal
       >
-        {closesBeside && <BackdropButton onPress={onClose} />}
-        <Card prize look={dark ? 'dark' : 'paper'} style={styles.dialog}>
+        {closeOnBackdropPress && <BackdropButton onPress={onClose} />}
+        <Card goldFrame variant={dark ? 'dark' : 'paper'} style={styles.dialog}>
           {/* With large text or an open keyboard the content may be higher than the screen. */}
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             {children}
@@ -48,7 +48,7 @@ const BackdropButton = ({ onPress }: { onPress: () => void }) => (
 );
 
 /** A modal sheet that slides up from the bottom. A tap on the backdrop closes it. */
-export function Sheet({ onClose, children, testID }: Props) {
+export function BottomSheet({ onClose, children, testID }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal transparent animationType="slide" onRequestClose={onClose} statusBarTranslucent>
@@ -61,14 +61,14 @@ export function Sheet({ onClose, children, testID }: Props) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: fade(colors.ink, 0.72) },
+  backdrop: { flex: 1, backgroundColor: withOpacity(colors.ink, 0.72) },
   center: { alignItems: 'center', justifyContent: 'center', padding: space.xl },
   bottom: { justifyContent: 'flex-end', alignItems: 'center' },
   dialog: { width: '100%', maxWidth: 360, maxHeight: '100%', padding: 0 },
   content: { padding: space.xl, gap: space.m },
   sheet: {
     width: '100%',
-    maxWidth: column.wide,
+    maxWidth: maxContentWidth.wide,
     maxHeight: '90%',
     padding: space.xl,
     borderTopLeftRadius: radius.sheet,

@@ -1,18 +1,18 @@
-import { Beam, type BeamProps } from './Beam';
+import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
 import { Screen, type ScreenProps } from './Screen';
 
-type Props = Omit<BeamProps, 'children'> &
+type Props = Omit<ScreenHeaderProps, 'children'> &
   Omit<ScreenProps, 'header'> & {
     /** In the header, below the title. */
-    head?: React.ReactNode;
+    headerContent?: React.ReactNode;
   };
 
 /** A `Screen` with the dark header that most screens have. */
-export function Page({ title, icon, line, count, right, back, head, ...screenProps }: Props) {
+export function Page({ title, icon, subtitle, count, right, back, headerContent, ...screenProps }: Props) {
   const header = (
-    <Beam title={title} icon={icon} line={line} count={count} right={right} back={back}>
-      {head}
-    </Beam>
+    <ScreenHeader title={title} icon={icon} subtitle={subtitle} count={count} right={right} back={back}>
+      {headerContent}
+    </ScreenHeader>
   );
   return <Screen {...screenProps} header={header} />;
 }

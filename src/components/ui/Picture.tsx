@@ -20,7 +20,7 @@ export function Picture({ source, label, fit = 'cover', blur, style, ...rest }: 
 }
 
 /** Loads a picture into the cache. Rejects when it cannot be loaded. */
-export const fetchPicture = (uri: string): Promise<unknown> =>
+export const prefetchPicture = (uri: string): Promise<unknown> =>
   Image.prefetch(uri, 'memory-disk').then(
     (isLoaded) => isLoaded || Promise.reject(new Error('Picture not loaded')),
   );

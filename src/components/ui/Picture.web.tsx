@@ -30,4 +30,4 @@ export function Picture({ source, label, fit = 'cover', blur, style, onError, ..
   );
 }
 
-export const fetchPicture = (uri: string): Promise<unknown> => Image.prefetch(uri);
+export const prefetchPicture = (uri: string): Promise<unknown> => Image.prefetch(uri);

@@ -1,14 +1,14 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { colors, motion, nativeDriver } from '@/theme';
+import { colors, motion, hasNativeDriver } from '@/theme';
 
 type Props = {
   /** From 0 to 1. */
-  share: number;
+  progress: number;
   height?: 6 | 8 | 10;
   color?: string;
-  onOak?: boolean;
+  onDark?: boolean;
   /** Of the animation, in milliseconds. */
   duration?: number;
   delay?: number;
@@ -17,7 +17,7 @@ type Props = {
 
 export function ProgressBar(props: Props) {
   const { height = 8, color = colors.gold, duration = motion.fill, delay = 150, style } = props;
-  const { share: progress, onOak: onDark } = props;
+  const { progress, onDark } = props;
   const filledShare = Math.min(1, Math.max(0, progress || 0));
   // The bar gets its new width at once and is scaled from its old one, because only transforms can run natively.
   const [scaleX] = useState(() => new Animated.Value(0));
@@ -30,7 +30,7 @@ export function ProgressBar(props: Props) {
       duration,
       delay,
       easing: motion.ease,
-      useNativeDriver: nativeDriver,
+      useNativeDriver: hasNativeDriver,
     });
     animation.start();
     return () => animation.stop();

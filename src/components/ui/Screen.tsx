@@ -13,10 +13,10 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { colors, column, space } from '@/theme';
+import { colors, maxContentWidth, space } from '@/theme';
 
-import { Parchment } from './Parchment';
-import { StatusStrip } from './StatusStrip';
+import { ParchmentBackground } from './ParchmentBackground';
+import { StatusBarBackground } from './StatusBarBackground';
 
 export type ScreenProps = {
   /** As wide as the window, while the content keeps to one column. */
@@ -27,35 +27,35 @@ export type ScreenProps = {
   /** A narrower column, for account screens. */
   narrow?: boolean;
   /** Without a scroll view, for screens with a list of their own. */
-  still?: boolean;
-  ground?: 'parchment' | 'darkParchment' | 'oak';
+  noScroll?: boolean;
+  background?: 'parchment' | 'darkParchment' | 'oak';
   /** The content begins under the status bar. This is the default with a header. */
-  flush?: boolean;
+  underStatusBar?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
-  scroller?: React.Ref<ScrollView>;
-  onDrag?: () => void;
+  scrollRef?: React.Ref<ScrollView>;
+  onScrollBeginDrag?: () => void;
   testID?: string;
 };
 
 /** The background and the scrolling column of every screen. */
 export function Screen(props: ScreenProps) {
-  const { header, headerScrolls, children, narrow, still: noScroll, contentStyle, testID } = props;
-  const { ground: background = 'parchment', flush: underStatusBar = !!header } = props;
-  const { scroller: scrollRef, onDrag: onScrollBeginDrag } = props;
+  const { header, headerScrolls, children, narrow, noScroll, contentStyle, testID } = props;
+  const { background = 'parchment', underStatusBar = !!header } = props;
+  const { scrollRef, onScrollBeginDrag } = props;
   const insets = useSafeAreaInsets();
   const [isScrolled, setScrolled] = useState(false);
   const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) =>
     setScrolled(event.nativeEvent.contentOffset.y > insets.top);
   const columnStyle = [
     styles.column,
-    { maxWidth: narrow ? column.narrow : column.wide },
+    { maxWidth: narrow ? maxContentWidth.narrow : maxContentWidth.wide },
     !underStatusBar && { paddingTop: insets.top },
     !noScroll && { paddingBottom: insets.bottom + space.xxl, flexGrow: 1 },
     contentStyle,
   ];
   return (
     <View style={[styles.screen, background === 'oak' && { backgroundColor: colors.oak }]} testID={testID}>
-      {background !== 'oak' && <Parchment veiled={background === 'darkParchment'} />}
+      {background !== 'oak' && <ParchmentBackground darkened={background === 'darkParchment'} />}
       {background === 'parchment' && !underStatusBar && <DarkStatusBarText />}
       {!headerScrolls && header}
       {noScroll ? (
@@ -82,7 +82,7 @@ export function Screen(props: ScreenProps) {
           </ScrollView>
         </KeyboardAvoidingView>
       )}
-      {isScrolled && <StatusStrip />}
+      {isScrolled && <StatusBarBackground />}
     </View>
   );
 }

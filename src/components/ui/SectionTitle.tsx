@@ -3,28 +3,28 @@ import { StyleSheet, View } from 'react-native';
 import { colors, space } from '@/theme';
 
 import { Icon, type IconName } from './Icon';
-import { Press } from './Press';
+import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
-import { useLargeType } from './useLargeType';
+import { useIsLargeText } from './useIsLargeText';
 
-type Props = { title: string; icon?: IconName; link?: string; onLink?: () => void };
+type Props = { title: string; icon?: IconName; linkText?: string; onLinkPress?: () => void };
 
 /** The title of a section, with a link such as "See all" at its right or, with large text, below it. */
-export function SectionTitle({ title, icon, link, onLink }: Props) {
-  const isLargeText = useLargeType();
+export function SectionTitle({ title, icon, linkText, onLinkPress }: Props) {
+  const isLargeText = useIsLargeText();
   return (
     <View style={[styles.row, isLargeText && { flexWrap: 'wrap' }]}>
       {icon && <Icon name={icon} />}
-      <Text kind="heading" style={isLargeText ? { flexBasis: '80%', flexGrow: 1 } : { flex: 1 }}>
+      <Text variant="heading" style={isLargeText ? { flexBasis: '80%', flexGrow: 1 } : { flex: 1 }}>
         {title}
       </Text>
-      {link && (
-        <Press onPress={onLink} hitSlop={space.s} style={styles.link}>
-          <Text kind="subStrong" color={colors.oak}>
-            {link}
+      {linkText && (
+        <PressableOpacity onPress={onLinkPress} hitSlop={space.s} style={styles.link}>
+          <Text variant="subStrong" color={colors.oak}>
+            {linkText}
           </Text>
           <Icon name="chevron-right" size={20} color={colors.oak} />
-        </Press>
+        </PressableOpacity>
       )}
     </View>
   );

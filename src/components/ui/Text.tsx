@@ -1,17 +1,24 @@
 import { Children } from 'react';
 import { PixelRatio, Text as NativeText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
-import { colors, LARGE, ownKinds, stretch, titleKinds, type TextKind } from '@/theme';
+import {
+  colors,
+  LARGE_FONT_SCALE,
+  bodyTextStyles,
+  maxFontScale,
+  titleTextStyles,
+  type TextVariant,
+} from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = TextProps & {
-  kind?: TextKind;
+  variant?: TextVariant;
   color?: string;
   center?: boolean;
   /** Breaks the text into lines of similar length. This is the default for centred text. */
   balanced?: boolean;
   /** Does not grow with the phone's text size, for tiles of a fixed size. */
-  fixed?: boolean;
+  fixedFontSize?: boolean;
   /** Text with a word wider than this gets a smaller font size, so that the word does not break. */
   maxWordWidth?: number;
   style?: StyleProp<TextStyle>;
@@ -22,16 +29,16 @@ const BALANCED = { textWrap: 'balance' } as TextStyle;
 /** With large text, `numberOfLines` allows this many times as many lines. */
 const EXTRA_LINES_FACTOR = 4;
 
-const isTitle = (variant: TextKind): variant is keyof typeof titleKinds => variant in titleKinds;
+const isTitle = (variant: TextVariant): variant is keyof typeof titleTextStyles => variant in titleTextStyles;
 
 /** The text component of the app. Each variant has its own font, and grows differently with the phone's text size. */
 export function Text(props: Props) {
   const {
-    kind: variant = 'body',
+    variant = 'body',
     color = colors.ink,
     center,
     balanced = center,
-    fixed: fixedFontSize,
+    fixedFontSize,
     maxWordWidth,
     numberOfLines,
     style,
@@ -39,7 +46,7 @@ export function Text(props: Props) {
   } = props;
   const { maxFontSizeMultiplier = getMaxFontScale(variant, fixedFontSize) } = rest;
   const fontScale = Math.min(PixelRatio.getFontScale(), maxFontSizeMultiplier ?? Infinity);
-  const isLarge = fontScale > LARGE;
+  const isLarge = fontScale > LARGE_FONT_SCALE;
   const maxLines = numberOfLines && isLarge ? EXTRA_LINES_FACTOR * numberOfLines : numberOfLines;
   const isHeader = variant === 'display' || variant === 'title' || variant === 'heading';
   return (
@@ -64,9 +71,9 @@ export function Text(props: Props) {
   );
 }
 
-function getMaxFontScale(variant: TextKind, fixedFontSize?: boolean): number {
-  if (fixedFontSize || variant === 'tab') return stretch.none;
-  return isTitle(variant) ? stretch.title : stretch.own;
+function getMaxFontScale(variant: TextVariant, fixedFontSize?: boolean): number {
+  if (fixedFontSize || variant === 'tab') return maxFontScale.none;
+  return isTitle(variant) ? maxFontScale.title : maxFontScale.body;
 }
 
 const getText = (children: React.ReactNode) => Children.toArray(children).join('');
@@ -75,8 +82,14 @@ const getText = (children: React.ReactNode) => Children.toArray(children).join('
 const LETTER_WIDTH = { title: 0.56, body: 0.67 };
 
 /** A smaller font size if the longest word is wider than `maxWidth`. */
-function shrinkToFit(variant: TextKind, children: React.ReactNode, maxWidth: number): TextStyle | undefined {
-  const { fontSize = 0, lineHeight = 0 } = isTitle(variant) ? titleKinds[variant] : ownKinds[variant];
+function shrinkToFit(
+  variant: TextVariant,
+  children: React.ReactNode,
+  maxWidth: number,
+): TextStyle | undefined {
+  const { fontSize = 0, lineHeight = 0 } = isTitle(variant)
+    ? titleTextStyles[variant]
+    : bodyTextStyles[variant];
   const words = getText(children).split(/[\s-]/);
   // Chinese text can break after every character.
   const longestWord = Math.max(...words.map((word) => (CHINESE.test(word) ? 1 : word.length)));
@@ -88,11 +101,11 @@ function shrinkToFit(variant: TextKind, children: React.ReactNode, maxWidth: num
 const CHINESE = /[\u3000-\u9fff\uff00-\uffef]/;
 
 /** Alegreya has no Chinese characters, so Chinese titles use the system font in bold. */
-function useFontStyle(variant: TextKind, children: React.ReactNode): TextStyle {
+function useFontStyle(variant: TextVariant, children: React.ReactNode): TextStyle {
   const isChinese = useLanguageStore((state) => state.locale === 'zh');
-  if (!isTitle(variant)) return ownKinds[variant];
-  const { fontSize, lineHeight } = titleKinds[variant];
+  if (!isTitle(variant)) return bodyTextStyles[variant];
+  const { fontSize, lineHeight } = titleTextStyles[variant];
   return isChinese && CHINESE.test(getText(children))
     ? { fontSize, lineHeight, fontWeight: '700' }
-    : titleKinds[variant];
+    : titleTextStyles[variant];
 }

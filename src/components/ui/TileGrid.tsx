@@ -1,14 +1,14 @@
 import { useMemo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { colors, column, space } from '@/theme';
+import { colors, maxContentWidth, space } from '@/theme';
 
 import { Text } from './Text';
 
 type Section<T> = {
   title?: string;
   /** Below the title. */
-  line?: string;
+  subtitle?: string;
   /** At the right end of the title. */
   count?: string;
   /** Of the dot and the line beside the title. */
@@ -19,11 +19,11 @@ type Section<T> = {
 type Props<T> = {
   sections: readonly Section<T>[];
   columns?: number;
-  keyOf: (item: T) => string | number;
+  getKey: (item: T) => string | number;
   renderTile: (item: T) => React.ReactNode;
   /** Scrolls with the tiles. Unlike them it is as wide as the window. */
-  head?: React.ReactElement;
-  foot?: React.ReactElement;
+  header?: React.ReactElement;
+  footer?: React.ReactElement;
   /** Light texts, for dark pages. */
   dark?: boolean;
   testID?: string;
@@ -33,7 +33,7 @@ type Row<T> = { key: string; section?: Section<T>; items: readonly T[] };
 
 /** A scrolling grid of tiles in sections. It is a virtualized list, so the screen around it must not scroll. */
 export function TileGrid<T>(props: Props<T>) {
-  const { sections, columns = 2, keyOf: getKey, renderTile, dark, testID } = props;
+  const { sections, columns = 2, getKey, renderTile, dark, testID } = props;
   const rows = useMemo(() => createRows(sections, columns, getKey), [sections, columns, getKey]);
   return (
     <FlatList
@@ -55,8 +55,8 @@ export function TileGrid<T>(props: Props<T>) {
           </View>
         )
       }
-      ListHeaderComponent={props.head}
-      ListFooterComponent={props.foot}
+      ListHeaderComponent={props.header}
+      ListFooterComponent={props.footer}
       initialNumToRender={6}
       windowSize={5}
       contentContainerStyle={styles.list}
@@ -84,24 +84,24 @@ function createRows<T>(
 type SectionHeaderProps = Omit<Section<unknown>, 'items'> & { dark?: boolean };
 
 function SectionHeader(props: SectionHeaderProps) {
-  const { title, line: subtitle, count, color = colors.gold, dark } = props;
+  const { title, subtitle, count, color = colors.gold, dark } = props;
   const secondaryColor = dark ? colors.cream2 : colors.text2;
   return (
     <View style={styles.section}>
       <View style={styles.header}>
         <View style={[styles.dot, { backgroundColor: color }]} />
-        <Text kind="heading" color={dark ? colors.cream : colors.ink} style={{ flexShrink: 1 }}>
+        <Text variant="heading" color={dark ? colors.cream : colors.ink} style={{ flexShrink: 1 }}>
           {title}
         </Text>
         <View style={[styles.line, { backgroundColor: color }]} />
         {count && (
-          <Text kind="subStrong" color={secondaryColor}>
+          <Text variant="subStrong" color={secondaryColor}>
             {count}
           </Text>
         )}
       </View>
       {subtitle && (
-        <Text kind="sub" color={secondaryColor} style={styles.subtitle}>
+        <Text variant="sub" color={secondaryColor} style={styles.subtitle}>
           {subtitle}
         </Text>
       )}
@@ -109,7 +109,7 @@ function SectionHeader(props: SectionHeaderProps) {
   );
 }
 
-const inColumn = { width: '100%', maxWidth: column.wide, alignSelf: 'center' } as const;
+const inColumn = { width: '100%', maxWidth: maxContentWidth.wide, alignSelf: 'center' } as const;
 
 const styles = StyleSheet.create({
   list: { paddingBottom: space.xxl },

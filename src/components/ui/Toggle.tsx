@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { colors, motion, nativeDriver } from '@/theme';
+import { colors, motion, hasNativeDriver } from '@/theme';
 
-import { Press } from './Press';
+import { PressableOpacity } from './PressableOpacity';
 
 type Props = { value: boolean; onChange: (value: boolean) => void; label: string; testID?: string };
 
@@ -18,13 +18,13 @@ export function Toggle({ value, onChange, label, testID }: Props) {
       toValue: value ? THUMB_DISTANCE : 0,
       duration: motion.swap,
       easing: motion.ease,
-      useNativeDriver: nativeDriver,
+      useNativeDriver: hasNativeDriver,
     });
     animation.start();
     return () => animation.stop();
   }, [translateX, value]);
   return (
-    <Press
+    <PressableOpacity
       label={label}
       accessibilityRole="switch"
       accessibilityState={{ checked: value }}
@@ -34,7 +34,7 @@ export function Toggle({ value, onChange, label, testID }: Props) {
       style={[styles.track, value && styles.on]}
     >
       <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]} />
-    </Press>
+    </PressableOpacity>
   );
 }
 

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { backend } from '@/services/server/backend';
 import { playRecording } from '@/services/sound/recording';
-import { openAt } from '@/testing/screens';
+import { renderAppAt } from '@/testing/renderAppAt';
 
 import { useTTS } from './useTTS';
 
@@ -31,7 +31,7 @@ test('shows the reading only on its own page, and stops it when another page ope
       <Story name="second" />
     </>
   );
-  openAt('/stories', { stories: Two });
+  renderAppAt('/stories', { stories: Two });
   fireEvent.press(screen.getByTestId('first'));
   await waitFor(() => expect(playRecording).toHaveBeenCalled());
   expect(screen.getByTestId('first')).toHaveTextContent('story');

@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useId } from 'react';
 
-import { speak, stop, useSpeech } from '@/services/sound/speech';
+import { speak, stopSpeaking, useSpeech } from '@/services/sound/speech';
 
 /**
  * Reads texts of a page aloud. `speak(text, id, locale)` starts, or stops when the text with this id is being read.
@@ -14,7 +14,7 @@ export function useTTS() {
     speech.speakingId?.startsWith(pagePrefix) ? speech.speakingId.slice(pagePrefix.length) : null,
   );
   const stopOnPage = useCallback(() => {
-    if (useSpeech.getState().speakingId?.startsWith(pagePrefix)) stop();
+    if (useSpeech.getState().speakingId?.startsWith(pagePrefix)) stopSpeaking();
   }, [pagePrefix]);
   useFocusEffect(useCallback(() => stopOnPage, [stopOnPage]));
   const speakOnPage = useCallback(

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors, mix } from '@/theme';
+import { colors, mixColors } from '@/theme';
 
 const STRIPES = Array.from({ length: 13 }, (_, index) => index);
 
@@ -11,7 +11,7 @@ export function Awning({ color, height }: { color: string; height: number }) {
       {STRIPES.map((stripe) => (
         <View key={stripe} style={[styles.stripe, { backgroundColor: stripe % 2 ? colors.paper : color }]} />
       ))}
-      <View style={[styles.pole, { backgroundColor: mix(color, colors.ink, 0.55) }]} />
+      <View style={[styles.pole, { backgroundColor: mixColors(color, colors.ink, 0.55) }]} />
     </View>
   );
 }

@@ -9,7 +9,7 @@ const mockLoad = jest.fn<Promise<readonly Venue[]>, []>();
 const mockDirectory = jest.fn<Promise<readonly Venue[]>, []>();
 jest.mock('@/services/server/partnerVenues', () => ({
   loadSiteVenues: () => mockLoad(),
-  directoryVenues: () => mockDirectory(),
+  loadDirectoryVenues: () => mockDirectory(),
 }));
 
 const [inn, hotel] = SITE_RESTAURANTS[64]!;

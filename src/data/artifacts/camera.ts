@@ -33,7 +33,7 @@ export const ARTIFACT_AR_AUDIO: Readonly<Record<string, string>> = {
 export const DEFAULT_AR_AUDIO = 'assets/audio/artifacts/pazitelyat-na-bulgaria.mp3';
 
 /** Models whose recording plays only once. All others repeat. */
-export const SPOKEN_ONCE: ReadonlySet<string> = new Set(['oborishte-scene']);
+export const NON_LOOPING_AUDIO_SLUGS: ReadonlySet<string> = new Set(['oborishte-scene']);
 
 /** Creatures that fly above the player. */
 export const SKY_MODE_SLUGS: ReadonlySet<string> = new Set(['hala']);

@@ -33,19 +33,19 @@ export interface GalleryReward {
 }
 
 /** The sites to visit for a reward: all of `siteIds`, and all sites of the route. */
-export interface SitesOfReward {
+export interface RewardSites {
   siteIds: readonly number[];
   routeId: string;
 }
 
 export interface UniqueReward extends GalleryReward {
-  /** The last reward has none. It needs all other rewards and visits to `GUARDIAN_SITES` sites. */
-  sites?: SitesOfReward;
+  /** The last reward has none. It needs all other rewards and visits to `GUARDIAN_REWARD_VISITS` sites. */
+  sites?: RewardSites;
   hintBg: string;
 }
 
 /** Artifacts that the gallery shows only after a check-in has unlocked them. */
-export const LATER_FINDS: Readonly<Record<string, { picture: string; model: string }>> = {
+export const HIDDEN_ARTIFACTS: Readonly<Record<string, { picture: string; model: string }>> = {
   'trakiyski-riton': {
     picture: 'assets/images/artifacts/trakiyski-riton.webp',
     model: 'assets/images/artifacts/trakiyski-riton.glb',
@@ -61,9 +61,9 @@ export const LATER_FINDS: Readonly<Record<string, { picture: string; model: stri
 };
 
 /** Artifacts that every player has from the start. */
-export const GIVEN_ARTIFACTS: readonly string[] = ['uniforma-opalchenec', 'chereshova-topka'];
+export const STARTER_ARTIFACTS: readonly string[] = ['uniforma-opalchenec', 'chereshova-topka'];
 
-export const GUARDIAN_SITES = 200;
+export const GUARDIAN_REWARD_VISITS = 200;
 
 export const GALLERY_ARTIFACTS: Readonly<Record<string, GalleryArtifact>> = {
   'bust-sevt-iii': {

@@ -1,4 +1,4 @@
-import { entry } from '../entry';
+import { getOwnEntry } from '../getOwnEntry';
 
 /** How the AR views show a model. */
 export interface ARConfig {
@@ -147,15 +147,16 @@ const inFolder = (path: string, folder: 'low' | 'high') =>
   path.replace('/artifacts/', `/artifacts/${folder}/`);
 
 /** The small version of a model, for the camera. */
-export function getModelPath(slug: string): string | undefined {
-  const path = entry(ARTIFACT_MODELS, slug);
+export function getSmallModelPath(slug: string): string | undefined {
+  const path = getOwnEntry(ARTIFACT_MODELS, slug);
   return path && !NO_LOW_VARIANT_SLUGS.has(slug) ? inFolder(path, 'low') : path;
 }
 
 /** The detailed version of a model, for the gallery. */
-export function getArtifactModelPath(slug: string): string | undefined {
-  const path = entry(ARTIFACT_MODELS, slug);
+export function getDetailedModelPath(slug: string): string | undefined {
+  const path = getOwnEntry(ARTIFACT_MODELS, slug);
   return path && inFolder(path, 'high');
 }
 
-export const getARConfig = (slug: string): ARConfig => entry(ARTIFACT_AR_CONFIG, slug) ?? DEFAULT_AR_CONFIG;
+export const getARConfig = (slug: string): ARConfig =>
+  getOwnEntry(ARTIFACT_AR_CONFIG, slug) ?? DEFAULT_AR_CONFIG;

@@ -7,7 +7,7 @@ import type { RegionKey } from '../regions';
  */
 
 /** A badge with a required number (`value`) of visits, points or churches. For `SITE_BADGES` it is a site id. */
-export type CountedBadge = readonly [
+export type BadgeWithThreshold = readonly [
   id: string,
   nameBg: string,
   descBg: string,
@@ -16,7 +16,7 @@ export type CountedBadge = readonly [
 ];
 
 // prettier-ignore
-export const VISIT_BADGES: readonly CountedBadge[] = [
+export const VISIT_BADGES: readonly BadgeWithThreshold[] = [
   ['v-1', 'Първи печат', 'Посети първото си място', 'common', 1],
   ['v-10', 'Любопитен', 'Посети 10 места', 'common', 10],
   ['v-30', 'Изследовател', 'Посети 30 места', 'uncommon', 30],
@@ -46,7 +46,7 @@ export const REGION_BADGES: readonly RegionBadge[] = [
 ];
 
 // prettier-ignore
-export const POINTS_BADGES: readonly CountedBadge[] = [
+export const POINTS_BADGES: readonly BadgeWithThreshold[] = [
   ['p-1000', '1000 точки', 'Събери 1000 точки', 'common', 1000],
   ['p-3500', '3500 точки', 'Събери 3500 точки', 'uncommon', 3500],
   ['p-7000', '7000 точки', 'Събери 7000 точки', 'rare', 7000],
@@ -56,7 +56,7 @@ export const POINTS_BADGES: readonly CountedBadge[] = [
 ];
 
 // prettier-ignore
-export const SITE_BADGES: readonly CountedBadge[] = [
+export const SITE_BADGES: readonly BadgeWithThreshold[] = [
   ['site-shipka', 'Защитник на Шипка', 'Посети Паметника на свободата на връх Шипка', 'legendary', 128],
   ['site-rila', 'Рилски поклонник', 'Посети Рилския манастир — ЮНЕСКО наследство', 'epic', 64],
   ['site-troyan', 'Троянски богомолец', 'Посети Троянския манастир — третият по големина в България', 'rare', 71],
@@ -88,7 +88,7 @@ export const SITE_BADGES: readonly CountedBadge[] = [
 ];
 
 // prettier-ignore
-export const MONASTERY_BADGES: readonly CountedBadge[] = [
+export const MONASTERY_BADGES: readonly BadgeWithThreshold[] = [
   ['monastery-5', 'Начинаещ поклонник', 'Посети 5 манастира или църкви', 'uncommon', 5],
   ['monastery-10', 'Благочестив пътник', 'Посети 10 манастира или църкви', 'rare', 10],
   ['monastery-20', 'Духовен водач', 'Посети 20 манастира или църкви', 'epic', 20],
@@ -96,7 +96,7 @@ export const MONASTERY_BADGES: readonly CountedBadge[] = [
 ];
 
 // prettier-ignore
-export const BATAK_BADGE: CountedBadge = ['site-batak', 'Баташкото клане', 'Посети Историческа църква „Св. Неделя" в Батак — паметник на жертвите от 1876 г.', 'legendary', 104];
+export const BATAK_BADGE: BadgeWithThreshold = ['site-batak', 'Баташкото клане', 'Посети Историческа църква „Св. Неделя" в Батак — паметник на жертвите от 1876 г.', 'legendary', 104];
 
 export const SECRET_DESCRIPTION = 'Тайна значка';
 

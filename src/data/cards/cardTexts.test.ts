@@ -1,5 +1,5 @@
 import { listProblems } from '@/testing/listProblems';
-import { typographyFaults } from '@/testing/typography';
+import { findTypographyMistakes } from '@/testing/findTypographyMistakes';
 import { CARD_NAMES } from './names';
 import { SERIES_DESCRIPTIONS } from './seriesTexts';
 
@@ -23,8 +23,8 @@ test('names and titles fit on a card', () => {
         [`name of ${nameBg.length} letters`]: nameBg.length < 5 || nameBg.length > 35,
         [`title of ${titleBg.length} letters`]: titleBg.length < 8 || titleBg.length > 39,
       }),
-      ...typographyFaults(nameBg),
-      ...typographyFaults(titleBg),
+      ...findTypographyMistakes(nameBg),
+      ...findTypographyMistakes(titleBg),
     ].map((problem) => `${id}: ${problem}`),
   );
   expect(problems).toEqual([]);
@@ -46,7 +46,7 @@ test('texts that are in several tables are the same in all of them', () => {
 
 test('each series has its own short description', () => {
   const series = Object.entries(SERIES_DESCRIPTIONS);
-  expect(series.filter(([, text]) => text.length > 50 || typographyFaults(text).length)).toEqual([]);
+  expect(series.filter(([, text]) => text.length > 50 || findTypographyMistakes(text).length)).toEqual([]);
   expect(findDuplicates(series)).toEqual([]);
   expect(series).toHaveLength(17);
 });

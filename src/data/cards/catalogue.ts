@@ -1,9 +1,9 @@
-import { siteById } from '@/data/sites';
+import { getSiteById } from '@/data/sites';
 
 import { CARD_NAMES } from './names';
 import { PLACE_SLUG_TO_NTO_IDS } from './places';
 import { CARD_QUIZ_LENGTHS } from './quizzes/counts';
-import type { CardEra, CardRarity, CardType } from './vocabulary';
+import type { CardEra, CardRarity, CardType } from './cardAttributes';
 
 /** How the player gets a card. The quiz of a "visit" card is optional. */
 export type CardUnlockCondition =
@@ -36,7 +36,7 @@ export interface HeroCard {
 }
 
 const getPlaceName = (placeSlug: string) =>
-  siteById(PLACE_SLUG_TO_NTO_IDS[placeSlug]?.[0] ?? 0)?.name ?? 'Оборище';
+  getSiteById(PLACE_SLUG_TO_NTO_IDS[placeSlug]?.[0] ?? 0)?.name ?? 'Оборище';
 
 const visit = (placeSlug: string, quizMinCorrect?: number): CardUnlockCondition => ({
   type: 'visit',

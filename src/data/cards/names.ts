@@ -1,11 +1,11 @@
 /** The name on the front of a card and the epithet under it. */
-export interface CardNaming {
+export interface CardNameAndTitle {
   nameBg: string;
   titleBg: string;
 }
 
 /** The names of all cards, by card id, in the order of `HERO_CARDS`. */
-export const CARD_NAMES: Record<string, CardNaming> = {
+export const CARD_NAMES: Record<string, CardNameAndTitle> = {
   // Орфей
   orpheus: { nameBg: 'Орфей', titleBg: 'Певецът, когото слушат и камъните' },
   evridika: { nameBg: 'Евридика', titleBg: 'Нимфата, изгубена с един поглед' },

@@ -1,5 +1,5 @@
 import { SERIES_DESCRIPTIONS } from './seriesTexts';
-import type { CardEra } from './vocabulary';
+import type { CardEra } from './cardAttributes';
 
 export interface HeroSeries {
   readonly id: string;

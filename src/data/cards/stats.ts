@@ -1,6 +1,6 @@
 import { HERO_CARDS, type HeroCard } from './catalogue';
 import { HERO_SERIES } from './series';
-import { CARD_RARITY, CARD_TYPES } from './vocabulary';
+import { CARD_RARITY, CARD_TYPES } from './cardAttributes';
 
 /** The eras that end with a reward card. */
 const COUNTED_ERAS = ['first_kingdom', 'second_kingdom', 'revival', 'liberation', 'modern'] as const;

@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '4-1': {
     text: 'На този ден през 1972 г. Габрово открива Дом на хумора. Датата не е шега, макар че всички се смеели.',
     cta: 'Виж Дома на хумора',

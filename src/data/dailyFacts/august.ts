@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '8-1': {
     text: 'От днес до дванайсети старите хора гледали времето: всеки ден показва по един месец от следващата година.',
     cta: 'Запиши си времето',

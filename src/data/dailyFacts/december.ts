@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '12-1': {
     text: 'Декември влиза с коледари, които още репетират. Песента е за всеки в къщата, дори за бебето.',
     cta: 'Избери зимно място',

@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '2-1': {
     text: 'Трифон Зарезан е. Лозарите подрязват по три пръчки от лозата и поливат корена с вино.',
     cta: 'Открий лозарски край',

@@ -1,10 +1,10 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
 export { FALLBACK_FACTS } from './general';
-export type { DailyFact, Days } from './types';
+export type { DailyFact, FactsByDate } from './types';
 
 /** The app loads only the facts of the current month. */
-const MONTHS: readonly (() => Promise<{ facts: Days }>)[] = [
+const MONTHS: readonly (() => Promise<{ facts: FactsByDate }>)[] = [
   () => import('./january'),
   () => import('./february'),
   () => import('./march'),
@@ -20,4 +20,5 @@ const MONTHS: readonly (() => Promise<{ facts: Days }>)[] = [
 ];
 
 /** Loads the facts of a month from 1 to 12. */
-export const factsOfMonth = async (month: number): Promise<Days> => (await MONTHS[month - 1]!()).facts;
+export const loadFactsOfMonth = async (month: number): Promise<FactsByDate> =>
+  (await MONTHS[month - 1]!()).facts;

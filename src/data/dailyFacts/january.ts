@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '1-1': {
     text: 'Днес децата сурвакат с дрянова пръчка. Дрянът цъфти пръв и затова носи здраве за цялата година.',
     cta: 'Избери първо място',

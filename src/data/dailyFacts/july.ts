@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '7-1': {
     text: 'Тази сутрин по брега хората чакат изгрева с китари. „Джулай морнинг" е измислен в България.',
     cta: 'Виж Калиакра',

@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '6-1': {
     text: 'Днес е Денят на детето. Правилото е просто: маршрута избира най-малкият в колата.',
     cta: 'Избери място с деца',

@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '3-1': {
     text: 'Днес е Баба Марта. Мартеницата не се купува за себе си: подаряваш една, получаваш друга и чакаш първия щъркел.',
     cta: 'Тръгни да търсиш щъркел',

@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '5-1': {
     text: 'Май започва с щъркели по комините и с глухарчета по поляните. Който духне всичките наведнъж, си пожелава нещо.',
     cta: 'Избери поляна',

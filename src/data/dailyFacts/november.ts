@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '11-1': {
     text: 'Денят на народните будители е. През 1762 г. монахът Паисий завършил една малка книга и разбудил цял народ.',
     cta: 'Срещни Паисий',

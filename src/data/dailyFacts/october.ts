@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '10-1': {
     text: 'Покров Богородичен е. Сняг по планините вече може да има, затова старите казвали: „Покрива се и земята."',
     cta: 'Провери времето горе',

@@ -1,6 +1,6 @@
-import type { Days } from './types';
+import type { FactsByDate } from './types';
 
-export const facts: Days = {
+export const facts: FactsByDate = {
   '9-1': {
     text: 'Ластовиците се събират по жиците като ноти. Който ги прочете, знае песента на есента.',
     cta: 'Избери есенен път',

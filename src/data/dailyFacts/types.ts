@@ -7,4 +7,4 @@ export interface DailyFact {
 }
 
 /** Facts by date, such as "3-14" for 14 March. */
-export type Days = Readonly<Record<string, DailyFact>>;
+export type FactsByDate = Readonly<Record<string, DailyFact>>;

@@ -1,5 +1,5 @@
 import { listProblems } from '@/testing/listProblems';
-import { typographyFaults } from '@/testing/typography';
+import { findTypographyMistakes } from '@/testing/findTypographyMistakes';
 
 import { HERO_CHALLENGES, type HeroChallenge } from './challenges';
 
@@ -8,8 +8,8 @@ function findProblems({ tier, taskType, text, photoPrompt, xp }: HeroChallenge):
   const expectedStart = isPhoto ? /^Снимай / : /^(Прочети|Прослушай|Научи) /;
   const expectedXP = { 3: [25, 30], 4: [20], 5: [40, 50] }[tier];
   return [
-    ...typographyFaults(text),
-    ...typographyFaults(photoPrompt ?? ''),
+    ...findTypographyMistakes(text),
+    ...findTypographyMistakes(photoPrompt ?? ''),
     ...listProblems({
       'first word': !expectedStart.test(text),
       'camera button': text.includes('Снимай') !== isPhoto,

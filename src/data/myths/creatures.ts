@@ -1,4 +1,4 @@
-import type { CardRarity } from '../cards/vocabulary';
+import type { CardRarity } from '../cards/cardAttributes';
 
 export type CreatureType =
   'zmey' | 'lamya' | 'samodiva' | 'karakondjul' | 'talasam' | 'vampir' | 'yuda' | 'other';

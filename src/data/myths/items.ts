@@ -1,4 +1,4 @@
-import type { CardRarity } from '../cards/vocabulary';
+import type { CardRarity } from '../cards/cardAttributes';
 
 export type ItemType = 'instrument' | 'weapon' | 'amulet' | 'relic' | 'garment' | 'potion';
 

@@ -1,4 +1,4 @@
-import type { CardRarity } from '../cards/vocabulary';
+import type { CardRarity } from '../cards/cardAttributes';
 
 export interface MysticalPlace {
   /** The key in URLs, in the progress of players, and in the tables of pictures and sounds. */
@@ -30,7 +30,7 @@ export const FOLK_FIGURES: Readonly<Record<string, string>> = {
 /** The titles of films about legends, for a video search. */
 export const MYTH_FILMS = { orpheus: 'Легендата на Орфей', tsarevets: 'Тайните на Царевец' } as const;
 
-export const FILM_OF_PLACE: Readonly<Record<string, string>> = {
+export const MYTH_PLACE_FILMS: Readonly<Record<string, string>> = {
   belinatash: MYTH_FILMS.orpheus,
   'dyavolsko-garlo': MYTH_FILMS.orpheus,
   'orfeevi-skali': MYTH_FILMS.orpheus,

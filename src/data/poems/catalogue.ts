@@ -139,4 +139,4 @@ export const NTO_SONG_MAP: Readonly<Record<number, string>> = {
 };
 
 /** The song that a check-in at any other site unlocks. */
-export const ROAD_SONG = 'po-patya-dreven';
+export const DEFAULT_SITE_SONG = 'po-patya-dreven';

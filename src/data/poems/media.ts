@@ -1,4 +1,4 @@
-import { SONG_PICTURES } from '@/data/media';
+import { SONG_VIDEO_PICTURES } from '@/data/media';
 
 /** The recordings of poems and songs, by poem id. */
 export const POEM_AUDIO: Readonly<Record<string, string>> = {
@@ -41,11 +41,11 @@ export const MUSIC_VIDEOS: readonly { titleBg: string; link: string; image: stri
   {
     titleBg: 'Кога зашумят шумите',
     link: searchUrl('Кога зашумят шумите народна песен'),
-    image: SONG_PICTURES['koga-zashumyat'],
+    image: SONG_VIDEO_PICTURES['koga-zashumyat'],
   },
   {
     titleBg: 'Мила моя майно льо',
     link: searchUrl('Мила моя майно льо народна песен'),
-    image: SONG_PICTURES['mila-moya'],
+    image: SONG_VIDEO_PICTURES['mila-moya'],
   },
 ];

@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const aprilUprising: RouteStory = {
+export const aprilUprising: RouteDetails = {
   description:
     'Няколко пролетни седмици на 1876 г. – от тайния сбор в Оборище до пепелищата на Перущица и Батак.',
   outcome:

@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const blackSeaOdyssey: RouteStory = {
+export const blackSeaOdyssey: RouteDetails = {
   description:
     'Четиринадесет спирки по брега и край него – траки, моряци, мозайки, пеликани и сол на всеки завой.',
   outcome: 'Титла „Морски вълк"',

@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const bulgarianTsars: RouteStory = {
+export const bulgarianTsars: RouteDetails = {
   description: 'Седем века ханове и царе – от първите валове на Плиска до последния двор край Дунав.',
   outcome: 'Отключва „Царска титла"',
   stages: [

@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const heroesRevolution: RouteStory = {
+export const heroesRevolution: RouteDetails = {
   description:
     'Осем спирки от хайдушката гора до дунавския бряг – по следите на Ботев, Левски и бунтовниците от 1876 г.',
   outcome: 'Титла „Бунтовник"',

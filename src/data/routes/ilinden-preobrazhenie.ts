@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const ilindenPreobrazhenie: RouteStory = {
+export const ilindenPreobrazhenie: RouteDetails = {
   description: 'По стъпките на въстаниците от 1903 г. – от горите на Странджа до градовете край Пирин.',
   outcome:
     'До есента на 1903 г. въстанието е смазано. Опожарени са близо двеста села, а около тридесет хиляди души търсят спасение в свободна България. Но в Странджа остава споменът за трите седмици, в които хората сами избират управата си и делят солта поравно.',

@@ -1,7 +1,7 @@
 import { aprilUprising } from './april-uprising';
 import { blackSeaOdyssey } from './black-sea-odyssey';
 import { bulgarianTsars } from './bulgarian-tsars';
-import { ROUTE_HEADS } from './heads';
+import { ROUTE_SUMMARIES } from './summaries';
 import { heroesRevolution } from './heroes-revolution';
 import { ilindenPreobrazhenie } from './ilinden-preobrazhenie';
 import { levskiPath } from './levski-path';
@@ -11,9 +11,9 @@ import { monasteries } from './monasteries';
 import { natureWonders } from './nature-wonders';
 import { revival } from './revival';
 import { thracianHeritage } from './thracian-heritage';
-import type { HistoricalRoute, RouteStory } from './types';
+import type { HistoricalRoute, RouteDetails } from './types';
 
-const STORIES: Record<string, RouteStory> = {
+const STORIES: Record<string, RouteDetails> = {
   'april-uprising': aprilUprising,
   'levski-path': levskiPath,
   'heroes-revolution': heroesRevolution,
@@ -28,8 +28,8 @@ const STORIES: Record<string, RouteStory> = {
   'black-sea-odyssey': blackSeaOdyssey,
 };
 
-/** The routes with all their texts. Load this file when a screen needs the texts. Otherwise use `ROUTE_HEADS`. */
-export const HISTORICAL_ROUTES: readonly HistoricalRoute[] = ROUTE_HEADS.map((head) => ({
+/** The routes with all their texts. Load this file when a screen needs the texts. Otherwise use `ROUTE_SUMMARIES`. */
+export const HISTORICAL_ROUTES: readonly HistoricalRoute[] = ROUTE_SUMMARIES.map((head) => ({
   ...head,
   ...STORIES[head.id]!,
 }));

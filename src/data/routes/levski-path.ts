@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const levskiPath: RouteStory = {
+export const levskiPath: RouteDetails = {
   description:
     'Единадесет спирки по стъпките на Васил Левски – от люлката в Карлово до ханчето край Къкрина.',
   outcome:

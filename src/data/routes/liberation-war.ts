@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const liberationWar: RouteStory = {
+export const liberationWar: RouteDetails = {
   description: 'Пет спирки между Плевен и Шипка разказват за войната, която връща България на картата.',
   outcome: 'Титла „Освободител"',
   stages: [

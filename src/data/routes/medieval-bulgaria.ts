@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const medievalBulgaria: RouteStory = {
+export const medievalBulgaria: RouteDetails = {
   description:
     'Четиринадесет спирки сред стени, кули и порти – от Дунав до Родопите и от Калиакра до Беласица.',
   outcome: 'Артефакт „Щит на защитника"',

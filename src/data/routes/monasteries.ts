@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const monasteries: RouteStory = {
+export const monasteries: RouteDetails = {
   description:
     'Девет свети места – с изписани стени, чудотворни икони и дворове, в които времето върви по-бавно.',
   outcome: 'Титла „Поклонник"',

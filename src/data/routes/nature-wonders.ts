@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const natureWonders: RouteStory = {
+export const natureWonders: RouteDetails = {
   description:
     'Скали, пещери, езера и върхове – четиринадесет места, над които природата е работила милиони години.',
   outcome: 'Титла „Природен изследовател"',

@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const revival: RouteStory = {
+export const revival: RouteDetails = {
   description: 'Девет къщи, училища и работилници – местата, в които българите отново намират гласа си.',
   outcome: 'Титла „Възрожденец"',
   stages: [

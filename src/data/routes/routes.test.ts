@@ -1,7 +1,7 @@
 import { getRoutesForSite, HISTORICAL_ROUTES } from '@/data/routes';
 import { NTO_100 } from '@/data/sites';
 import { listProblems } from '@/testing/listProblems';
-import { typographyFaults } from '@/testing/typography';
+import { findTypographyMistakes } from '@/testing/findTypographyMistakes';
 import type { HistoricalRoute, RouteStage } from './types';
 
 const siteIds = new Set(NTO_100.map((site) => site.id));
@@ -20,7 +20,7 @@ function checkStage(stage: RouteStage, minDescription: number): string[] {
     ...checkLength(stage.subtitle, 5, 43),
     ...checkLength(stage.description, minDescription, 358),
     ...stage.keyFacts.flatMap((fact) => checkLength(fact, 14, 86)),
-    ...texts(stage).flatMap((text) => typographyFaults(text).map((mistake) => `${mistake}: ${text}`)),
+    ...texts(stage).flatMap((text) => findTypographyMistakes(text).map((mistake) => `${mistake}: ${text}`)),
     ...(stage.relatedSiteIds ?? []).filter((id) => !siteIds.has(id)).map((id) => `no site ${id}`),
   ];
 }
@@ -32,8 +32,8 @@ function checkRoute(route: HistoricalRoute): string[] {
   return [
     ...checkLength(description, 65, 120),
     ...checkLength(outcome, 17, 303),
-    ...typographyFaults(description),
-    ...typographyFaults(outcome),
+    ...findTypographyMistakes(description),
+    ...findTypographyMistakes(outcome),
     ...listProblems({
       'order of the stages': !stages.every((stage, index) => stage.order === index + 1),
       'sites of the stages': stageSiteIds.sort().join() !== [...route.siteIds].sort().join(),

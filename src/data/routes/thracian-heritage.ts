@@ -1,6 +1,6 @@
-import type { RouteStory } from './types';
+import type { RouteDetails } from './types';
 
-export const thracianHeritage: RouteStory = {
+export const thracianHeritage: RouteDetails = {
   description:
     'Гробници, светилища и скални градове на повече от две хилядолетия. Траките не оставят книги – говорят камъкът и златото.',
   outcome: 'Отключва тракийски артефакти',

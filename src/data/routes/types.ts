@@ -6,7 +6,7 @@ export interface RouteBadge {
 }
 
 /** A route without its long texts. */
-export interface RouteHead {
+export interface RouteSummary {
   /** Phones store it with the medals of the route, so it never changes. */
   id: string;
   name: string;
@@ -30,10 +30,10 @@ export interface RouteStage {
 }
 
 /** The long texts of a route. */
-export interface RouteStory {
+export interface RouteDetails {
   description: string;
   outcome: string;
   stages: RouteStage[];
 }
 
-export interface HistoricalRoute extends RouteHead, RouteStory {}
+export interface HistoricalRoute extends RouteSummary, RouteDetails {}

@@ -14,7 +14,7 @@ export const CATEGORY_ICONS: ByCategory<IconName> = {
   other: 'place',
 };
 
-/** "#RRGGBB". Some of them need a dark background, which `groundFor` chooses. */
+/** "#RRGGBB". Some of them need a dark background, which `getReadableBackground` chooses. */
 export const CATEGORY_COLORS: ByCategory<string> = {
   museum: '#1565C0',
   church: '#F9A825',

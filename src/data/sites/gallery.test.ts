@@ -1,4 +1,4 @@
-import { typographyFaults } from '@/testing/typography';
+import { findTypographyMistakes } from '@/testing/findTypographyMistakes';
 
 import { NTO_GALLERY } from './gallery';
 import { NTO_MAIN_IMAGES } from './media';
@@ -9,7 +9,7 @@ const items = Object.entries(NTO_GALLERY).flatMap(([siteId, gallery]) =>
 
 test('captions fit on two lines and have no typography mistakes', () => {
   const wrong = items.filter(
-    ({ caption }) => caption.length < 27 || caption.length > 84 || typographyFaults(caption).length > 0,
+    ({ caption }) => caption.length < 27 || caption.length > 84 || findTypographyMistakes(caption).length > 0,
   );
   expect(wrong).toEqual([]);
 });

@@ -6,7 +6,7 @@ import { rows as from111 } from './galleries/111-140';
 import { rows as from141 } from './galleries/141-170';
 import { rows as from171 } from './galleries/171-200';
 import { rows as from201 } from './galleries/201-219';
-import { siteFile } from './media';
+import { getSiteFilePath } from './media';
 
 export interface SiteGalleryItem {
   /** A path in the media set. */
@@ -23,7 +23,7 @@ export const NTO_GALLERY: Readonly<Record<number, readonly SiteGalleryItem[]>> =
   Object.entries(ROWS).map(([siteId, rows]) => [
     siteId,
     rows.map(([file, caption, position]) => ({
-      image: siteFile(Number(siteId), file),
+      image: getSiteFilePath(Number(siteId), file),
       caption,
       ...(position && { position }),
     })),

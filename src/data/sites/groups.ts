@@ -156,16 +156,16 @@ export const NTO_GROUPS: readonly NTOGroup[] = ROWS.map(
 );
 
 /** The ids of all sites of a group, with the main site first. */
-export const sitesOfGroup = (group: NTOGroup): number[] => [group.mainSiteId, ...group.starSiteIds];
+export const getSiteIdsOfGroup = (group: NTOGroup): number[] => [group.mainSiteId, ...group.starSiteIds];
 
 const bySite = new Map<number, NTOGroup>();
 for (const group of NTO_GROUPS) {
-  for (const site of sitesOfGroup(group)) if (!bySite.has(site)) bySite.set(site, group);
+  for (const site of getSiteIdsOfGroup(group)) if (!bySite.has(site)) bySite.set(site, group);
 }
 
 /** The group of a site. For a site in two groups it is the first one in `NTO_GROUPS`, which is the larger. */
-export const groupOfSite = (siteId: number): NTOGroup | undefined => bySite.get(siteId);
+export const getGroupOfSite = (siteId: number): NTOGroup | undefined => bySite.get(siteId);
 
 const byId = new Map(NTO_GROUPS.map((group) => [group.id, group]));
 
-export const groupById = (id: string): NTOGroup | undefined => byId.get(id);
+export const getGroupById = (id: string): NTOGroup | undefined => byId.get(id);

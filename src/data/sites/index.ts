@@ -260,7 +260,7 @@ export const NTO_100: readonly NTOSite[] = ROWS.map(
 
 const byId = new Map(NTO_100.map((site) => [site.id, site]));
 
-export const siteById = (id: number): NTOSite | undefined => byId.get(id);
+export const getSiteById = (id: number): NTOSite | undefined => byId.get(id);
 
 /** "В. Търново" and "Велико Търново" are two different regions, and so are "София" and "Софийска". */
 const REGION_ORDER = [
@@ -316,12 +316,16 @@ export function getNTOByRegion(): RegionSites[] {
 const KM_PER_DEGREE = 111;
 
 /** An approximate distance on a flat map: exact enough to sort a list, but not for a check-in. */
-export const flatKm = (lat: number, lng: number, site: Pick<NTOSite, 'latitude' | 'longitude'>): number =>
+export const approximateDistanceKm = (
+  lat: number,
+  lng: number,
+  site: Pick<NTOSite, 'latitude' | 'longitude'>,
+): number =>
   KM_PER_DEGREE * Math.hypot(site.latitude - lat, (site.longitude - lng) * Math.cos((lat * Math.PI) / 180));
 
 /** The sites within a radius, nearest first. */
 export function getNTONearby(lat: number, lng: number, radiusKm = 30): NTOSite[] {
-  return NTO_100.map((site) => ({ site, km: flatKm(lat, lng, site) }))
+  return NTO_100.map((site) => ({ site, km: approximateDistanceKm(lat, lng, site) }))
     .filter(({ km }) => km <= radiusKm)
     .sort((a, b) => a.km - b.km)
     .map(({ site }) => site);

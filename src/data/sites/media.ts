@@ -237,7 +237,7 @@ const PICTURE_FOLDERS = new Map([...FOLDERS, [59, 'НТО 57 ХГ Владими
 const joinPath = (folder: string | undefined, file: string) => `assets/images/nto/${folder}/${file}`;
 
 /** The path of a file in the media folder of a site. */
-export const siteFile = (siteId: number, file: string): string => joinPath(FOLDERS.get(siteId), file);
+export const getSiteFilePath = (siteId: number, file: string): string => joinPath(FOLDERS.get(siteId), file);
 
 type SiteTable<T> = Readonly<Record<number, T>>;
 
@@ -258,7 +258,7 @@ const SOUND_FILES: SiteTable<string> = { 80: 'nto-80.mp3', 188: 'stamp-nto188.mp
 
 /** The sound of the stamp in the check-in celebration. */
 export const NTO_STAMP_SOUNDS: SiteTable<string> = Object.fromEntries(
-  ROWS.map(([siteId]) => [siteId, siteFile(siteId, SOUND_FILES[siteId] ?? 'stamp.mp3')]),
+  ROWS.map(([siteId]) => [siteId, getSiteFilePath(siteId, SOUND_FILES[siteId] ?? 'stamp.mp3')]),
 );
 
 const MAIN_FILES: SiteTable<string> = {

@@ -1,8 +1,8 @@
 import { cdnUrl } from '@/services/media';
 
-import { groupById, groupOfSite, NTO_GROUPS, sitesOfGroup } from './groups';
+import { getGroupById, getGroupOfSite, NTO_GROUPS, getSiteIdsOfGroup } from './groups';
 import { NTO_MAIN_IMAGES, NTO_STAMP_MAP, NTO_STAMP_SOUNDS } from './media';
-import { getNTOByRegion, getNTOInCity, getNTOInRegion, getNTONearby, NTO_100, siteById } from '.';
+import { getNTOByRegion, getNTOInCity, getNTOInRegion, getNTONearby, NTO_100, getSiteById } from '.';
 
 const ids = (sites: readonly { id: number }[]) => sites.map(({ id }) => id);
 
@@ -36,7 +36,7 @@ test('groups all sites by region and, in alphabetical order, by city', () => {
 });
 
 test('finds sites near a position, nearest first', () => {
-  const { latitude, longitude } = siteById(10)!;
+  const { latitude, longitude } = getSiteById(10)!;
   expect(ids(getNTONearby(latitude, longitude, 0.05))).toEqual([10, 195]);
   expect(ids(getNTONearby(43.277112707740955, 27.11692200507715)).slice(0, 2)).toEqual([121, 122]);
   expect(getNTONearby(latitude, longitude, -1)).toEqual([]);
@@ -44,13 +44,13 @@ test('finds sites near a position, nearest first', () => {
 
 test('finds groups by id and by site', () => {
   for (const group of NTO_GROUPS) {
-    for (const site of sitesOfGroup(group)) expect(siteById(site)).toBeDefined();
+    for (const site of getSiteIdsOfGroup(group)) expect(getSiteById(site)).toBeDefined();
   }
-  expect(groupOfSite(202)!.id).toBe('lovech');
-  expect(groupOfSite(108)).toBeUndefined();
+  expect(getGroupOfSite(202)!.id).toBe('lovech');
+  expect(getGroupOfSite(108)).toBeUndefined();
   // The last two letters of this id are Cyrillic, because accounts have stored it like that.
-  expect(groupById('kuklen')).toBeUndefined();
-  expect(groupOfSite(181)!.id).toBe('kukl\u0435\u043d');
+  expect(getGroupById('kuklen')).toBeUndefined();
+  expect(getGroupOfSite(181)!.id).toBe('kukl\u0435\u043d');
 });
 
 test('media paths keep the spaces and spelling mistakes of the file names', () => {

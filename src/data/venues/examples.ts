@@ -9,7 +9,7 @@ import type { Venue } from './types';
 import { westVenues } from './west';
 
 /** Invented restaurants and hotels by site id, which show how business partners will look. */
-export const EXAMPLES: Readonly<Record<number, Venue[]>> = {
+export const EXAMPLE_VENUES: Readonly<Record<number, Venue[]>> = {
   ...banskoVenues,
   ...seaVenues,
   ...mountainVenues,

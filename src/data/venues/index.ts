@@ -9,11 +9,11 @@ import type { Venue } from './types';
  */
 export const SITE_RESTAURANTS: Readonly<Record<number, Venue[]>> =
   process.env.EXPO_PUBLIC_EXAMPLES === '1'
-    ? (require('./examples') as typeof import('./examples')).EXAMPLES
+    ? (require('./examples') as typeof import('./examples')).EXAMPLE_VENUES
     : {};
 
 /** Each venue once, by its id without the site id. A venue near several sites has the same texts everywhere. */
-export const VENUES: Readonly<Record<string, Venue>> = Object.fromEntries(
+export const VENUES_BY_ID: Readonly<Record<string, Venue>> = Object.fromEntries(
   Object.values(SITE_RESTAURANTS)
     .flat()
     .map((venue) => [venue.id.replace(/-\d+$/, ''), venue]),

@@ -1,8 +1,8 @@
-import { around, phone } from './parts';
+import { venuesNearSites, inventedPhone } from './venueBuilders';
 import type { Venue } from './types';
 
 export const seaVenues: Record<number, Venue[]> = {
-  ...around(
+  ...venuesNearSites(
     [13],
     [
       {
@@ -16,7 +16,7 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 2140,
         priceLevel: 3,
         address: 'ул. „Солен вятър"',
-        phone: phone('013 101'),
+        phone: inventedPhone('013 101'),
         hours: '11:00 – 23:00',
         tags: ['рибен ресторант', 'тераса', 'гледка към морето', 'скара'],
       },
@@ -31,7 +31,7 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 386,
         priceLevel: 2,
         address: 'ул. „Мокра пейка"',
-        phone: phone('013 102'),
+        phone: inventedPhone('013 102'),
         hours: '08:30 – 21:00',
         tags: ['кафене', 'палачинки', 'сладолед', 'открити маси'],
       },
@@ -46,12 +46,12 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 720,
         priceLevel: 2,
         address: 'ул. „Последна вълна"',
-        phone: phone('013 103'),
+        phone: inventedPhone('013 103'),
         tags: ['хотел', '3 звезди', 'балкон', 'паркинг'],
       },
     ],
   ),
-  ...around(
+  ...venuesNearSites(
     [20],
     [
       {
@@ -65,7 +65,7 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 1675,
         priceLevel: 2,
         address: 'ул. „Смълчана котва"',
-        phone: phone('020 101'),
+        phone: inventedPhone('020 101'),
         hours: '11:30 – 23:00',
         tags: ['гостилница', 'риба', 'тераса', 'бяло вино'],
       },
@@ -80,12 +80,12 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 298,
         priceLevel: 2,
         address: 'ул. „Сини кепенци"',
-        phone: phone('020 102'),
+        phone: inventedPhone('020 102'),
         tags: ['хотел', 'дървена къща', 'гледка към морето', 'закуска'],
       },
     ],
   ),
-  ...around(
+  ...venuesNearSites(
     [50, 51],
     [
       {
@@ -99,7 +99,7 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 834,
         priceLevel: 3,
         address: 'ул. „Бодливо конте"',
-        phone: phone('050 101'),
+        phone: inventedPhone('050 101'),
         hours: '12:00 – 22:30',
         tags: ['ресторант', 'миди', 'тераса', 'край морето'],
       },
@@ -114,7 +114,7 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 412,
         priceLevel: 2,
         address: 'ул. „Втори чайник"',
-        phone: phone('050 102'),
+        phone: inventedPhone('050 102'),
         tags: ['хотел', '3 звезди', 'градина', 'следобеден чай'],
       },
     ],

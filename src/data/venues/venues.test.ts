@@ -1,6 +1,6 @@
-import { NTO_100, siteById } from '@/data/sites';
+import { NTO_100, getSiteById } from '@/data/sites';
 import { listProblems } from '@/testing/listProblems';
-import { typographyFaults } from '@/testing/typography';
+import { findTypographyMistakes } from '@/testing/findTypographyMistakes';
 import { SITE_RESTAURANTS } from '@/data/venues';
 import type { Venue } from './types';
 
@@ -13,7 +13,7 @@ function checkVenue(venue: Venue): string[] {
   const hasOneDecimal = Number.isInteger(Math.round(rating * 100) / 10);
   const isHotel = type === 'hotel';
   return [
-    ...texts.flatMap(typographyFaults),
+    ...texts.flatMap(findTypographyMistakes),
     ...listProblems({
       id: !/^[a-z]+(-[a-z]+)*(-\d+)?$/.test(id),
       [`description of ${description.length} letters`]: description.length < 74 || description.length > 204,
@@ -40,7 +40,7 @@ test('each list belongs to a site, and has its restaurants before its hotels', (
     return isHotel.lastIndexOf(false) > isHotel.indexOf(true);
   });
   expect(wrongOrder.map(([siteId]) => siteId)).toEqual([]);
-  expect(lists.filter(([siteId]) => !siteById(Number(siteId)))).toEqual([]);
+  expect(lists.filter(([siteId]) => !getSiteById(Number(siteId)))).toEqual([]);
   expect([1, 2, 3, 4, 5].map((siteId) => SITE_RESTAURANTS[siteId]?.length)).toEqual([8, 8, 8, 8, 8]);
 });
 

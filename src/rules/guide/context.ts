@@ -2,7 +2,7 @@ import { XP_REWARDS, type Level } from '@/data/levels';
 import { MYSTICAL_PLACES, type MysticalPlace } from '@/data/myths/places';
 import { NTO_100, type NTOSite } from '@/data/sites';
 
-import { distanceMetres, type Position } from '../distance';
+import { getDistanceMetres, type Position } from '../distance';
 import { getLevelForXP, getNextLevel, getXPToNextLevel, type LevelProgress } from '../levels';
 
 /** A site with its straight distance in kilometres. */
@@ -48,7 +48,7 @@ const APPROACHING_KM = 0.5;
 /** Farther than this from every site, the player is in no known town. */
 const IN_TOWN_KM = 30;
 
-export const kmBetween = (from: Position, to: Position): number => distanceMetres(from, to) / 1000;
+export const kmBetween = (from: Position, to: Position): number => getDistanceMetres(from, to) / 1000;
 
 export function getNearestSites(
   from: Position,

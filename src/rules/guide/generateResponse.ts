@@ -4,8 +4,8 @@ import { getNTOInCity, NTO_100, type NTOSite, type SiteCategory } from '@/data/s
 import { NTO_GROUPS } from '@/data/sites/groups';
 
 import type { Position } from '../distance';
-import { inQuotes } from '../inQuotes';
-import { agreeing } from '../wording';
+import { quoteText } from '../quoteText';
+import { pluralize } from '../textFormat';
 import { getNearestSites, kmBetween, planRoute, type NavigatorContext, type SiteNearby } from './context';
 import { getContextualStory, type Story } from './stories';
 import { formatDist, type Reply, type GuideVoice } from './guideVoice';
@@ -117,7 +117,7 @@ function ofCity(
   if (location) content.push(`📍 ${chat.distanceLabel} ${formatDist(kmBetween(location, named), voice)}`);
   if (group)
     content.push(
-      `🏆 ${chat.achievement} ${inQuotes(translate(group.achievement), voice.locale)} (+${group.bonusXP} XP)`,
+      `🏆 ${chat.achievement} ${quoteText(translate(group.achievement), voice.locale)} (+${group.bonusXP} XP)`,
     );
   return { content: content.join('\n\n'), sites };
 }
@@ -127,7 +127,7 @@ const spelledOut = (region: string) => region.replace('В. ', 'Велико ');
 
 function ofRegion(region: string, { chat, translate, locale }: GuideVoice): Reply {
   const sites = NTO_100.filter((site) => spelledOut(site.region) === spelledOut(region));
-  const counted = (text: string, count: number) => agreeing(text, count, locale);
+  const counted = (text: string, count: number) => pluralize(text, count, locale);
   const title = counted(chat.regionTitle, sites.length)
     .replace('{region}', translate(spelledOut(region)))
     .replace('{count}', String(sites.length));

@@ -1,7 +1,7 @@
 import type { NTOSite } from '@/data/sites';
 import type { Dictionary, Locale } from '@/translations/useLanguageStore';
 
-import { decimal } from '../wording';
+import { formatDecimal } from '../textFormat';
 import type { Subject } from './subjects';
 import type { Story } from './stories';
 
@@ -46,7 +46,7 @@ export function formatProgressBar(percent: number): string {
 export function formatDist(km: number, { chat, locale }: Pick<GuideVoice, 'chat' | 'locale'>): string {
   return km < 1
     ? chat.distMeters.replace('{n}', String(Math.round(km * 1000)))
-    : chat.distKm.replace('{n}', decimal(km, locale));
+    : chat.distKm.replace('{n}', formatDecimal(km, locale));
 }
 
 /** A message as it is read aloud: without marks, bars and emoji. */

@@ -4,8 +4,8 @@ import { HERO_QUESTIONS } from '@/data/guide/intents';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type { Hero } from '@/data/heroes';
 
-import { inQuotes } from '../inQuotes';
-import { mixed } from '../mixed';
+import { quoteText } from '../quoteText';
+import { shuffle } from '../shuffle';
 import type { QuickAction } from './quickActions';
 import type { GuideVoice } from './guideVoice';
 import { containsWord, normalizeText } from './textMatching';
@@ -56,11 +56,11 @@ export function generateHeroResponse(
     (locale !== 'bg' && containsWord(normalizeText(text, locale), translate(HERO_QUESTIONS[about]), locale));
   const bio = translate(speaker.bio);
   const facts = speaker.facts.map((fact) => translate(fact));
-  const quote = inQuotes(translate(speaker.quote), locale);
+  const quote = quoteText(translate(speaker.quote), locale);
 
   if (asks('life')) return `📜 ${bio}\n\n${bullets(facts)}`;
   if (asks('achievements')) {
-    const three = mixed(facts, random).slice(0, 3);
+    const three = shuffle(facts, random).slice(0, 3);
     return [translate(achievements), ...three.map((fact, index) => `${index + 1}. ${fact}`)].join('\n\n');
   }
   if (asks('quote')) return `${translate(remember)}\n\n${quote}`;

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
-import { remove, writeText } from '@/services/storage';
+import { removeKeys, writeText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { openAt, pathname } from '@/testing/screens';
+import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 import { bg } from '@/translations/ui/bg';
 
 import { LoginScreen } from './LoginScreen';
@@ -11,7 +11,7 @@ import { LoginScreen } from './LoginScreen';
 const signIn = jest.fn<Promise<void>, [string, string]>();
 const signInWithFacebook = jest.fn<Promise<void>, []>();
 
-const open = (url = '/login') => openAt(url, { '(auth)/login': LoginScreen });
+const open = (url = '/login') => renderAppAt(url, { '(auth)/login': LoginScreen });
 
 function fill(email: string, password: string) {
   fireEvent.changeText(screen.getByTestId('email'), email);
@@ -30,7 +30,7 @@ describe('leaving the sign-in leads', () => {
   test('home, when it is the only screen', async () => {
     open();
     fill('  elena@mail.bg ', ' secret ');
-    await waitFor(() => expect(pathname()).toBe('/home'));
+    await waitFor(() => expect(getCurrentPath()).toBe('/home'));
     expect(signIn).toHaveBeenCalledWith('elena@mail.bg', ' secret ');
   });
 
@@ -38,14 +38,14 @@ describe('leaving the sign-in leads', () => {
     open('/nto/64');
     act(() => router.push('/(auth)/login'));
     fireEvent.press(screen.getByTestId('facebook'));
-    await waitFor(() => expect(pathname()).toBe('/nto/64'));
+    await waitFor(() => expect(getCurrentPath()).toBe('/nto/64'));
   });
 
   test('to the introduction, if it has not been seen', async () => {
-    await remove(['hasSeenOnboarding']);
+    await removeKeys(['hasSeenOnboarding']);
     open();
     fireEvent.press(screen.getByTestId('skip'));
-    await waitFor(() => expect(pathname()).toBe('/onboarding'));
+    await waitFor(() => expect(getCurrentPath()).toBe('/onboarding'));
   });
 
   test('nowhere, if the guest has already opened another screen', async () => {
@@ -54,10 +54,10 @@ describe('leaving the sign-in leads', () => {
     open();
     fill('elena@mail.bg', 'secret');
     fireEvent.press(screen.getByTestId('skip'));
-    await waitFor(() => expect(pathname()).toBe('/home'));
+    await waitFor(() => expect(getCurrentPath()).toBe('/home'));
     act(() => router.push('/nto/64'));
     await act(async () => finish());
-    expect(pathname()).toBe('/nto/64');
+    expect(getCurrentPath()).toBe('/nto/64');
   });
 });
 
@@ -70,7 +70,7 @@ test.each([
   open();
   fill('elena@mail.bg', 'secret');
   expect(await screen.findByText(words)).toBeTruthy();
-  expect(pathname()).toBe('/login');
+  expect(getCurrentPath()).toBe('/login');
 });
 
 test('an e-mail address of spaces is refused', () => {

@@ -3,28 +3,28 @@ import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import {
-  BusinessLink,
+  BusinessLoginLink,
   EmailField,
-  FacebookEntry,
-  formCard,
+  FacebookLoginButton,
+  loginFormCardStyle,
   PasswordField,
-  Question,
-  QuietLink,
-} from '@/components/account/FormParts';
-import { isIntroductionSeen } from '@/components/account/introduction';
-import { useAttempts } from '@/components/account/useAttempts';
-import { useLeaveSignIn } from '@/components/account/useLeaveSignIn';
-import { useIsHere } from '@/components/shell/useIsHere';
+  QuestionWithLink,
+  IconLink,
+} from '@/components/account/LoginFormParts';
+import { isOnboardingSeen } from '@/components/account/onboardingState';
+import { useFormSubmit } from '@/components/account/useFormSubmit';
+import { useCloseSignIn } from '@/components/account/useCloseSignIn';
+import { useIsStillFocused } from '@/components/shell/useIsStillFocused';
 import { Button, TextButton } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
-import { FormError } from '@/components/ui/Field';
+import { FormError } from '@/components/ui/TextField';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
 import { DEMO_ACCOUNT } from '@/data/demoAccount';
-import { errorText, facebookErrorText } from '@/rules/errorText';
+import { getErrorText, getFacebookErrorText } from '@/rules/errorText';
 import { DEV_TOOLS } from '@/services/settings';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { colors, column, space } from '@/theme';
+import { colors, maxContentWidth, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 export function LoginScreen() {
@@ -32,26 +32,26 @@ export function LoginScreen() {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [isPasswordShown, setPasswordShown] = useState(false);
-  const { busy, error, setError, attempt, scroller } = useAttempts<'password' | 'facebook'>();
+  const { busy, error, setError, submit, scrollRef } = useFormSubmit<'password' | 'facebook'>();
   const isBusy = busy.password || busy.facebook;
 
-  const goBack = useLeaveSignIn();
+  const goBack = useCloseSignIn();
   const leaveSignIn = async () => {
-    if (await isIntroductionSeen()) goBack();
+    if (await isOnboardingSeen()) goBack();
     else router.replace('/onboarding');
   };
-  const isScreenFocused = useIsHere();
+  const isScreenFocused = useIsStillFocused();
   const leaveIfFocused = async () => {
     if (isScreenFocused()) await leaveSignIn();
   };
 
   const handleLogin = () => {
     if (!email.trim() || !password.trim()) return setError(t.validationEmailRequired);
-    void attempt(
+    void submit(
       'password',
       () => useAuthStore.getState().signIn(email.trim(), password).then(leaveIfFocused),
       (failure) =>
-        errorText(
+        getErrorText(
           failure,
           [
             ['Invalid login', t.errorInvalidLogin],
@@ -63,34 +63,34 @@ export function LoginScreen() {
   };
 
   const handleFacebookLogin = () =>
-    void attempt(
+    void submit(
       'facebook',
       () => useAuthStore.getState().signInWithFacebook().then(leaveIfFocused),
-      (failure) => facebookErrorText(failure, t.errorFacebookLogin),
+      (failure) => getFacebookErrorText(failure, t.errorFacebookLogin),
     );
 
-  const logoSize = Math.min(0.4 * Math.min(useWindowDimensions().width, column.narrow), 180);
+  const logoSize = Math.min(0.4 * Math.min(useWindowDimensions().width, maxContentWidth.narrow), 180);
   return (
-    <Screen narrow contentStyle={styles.page} scroller={scroller} testID="login-screen">
+    <Screen narrow contentStyle={styles.page} scrollRef={scrollRef} testID="login-screen">
       <View style={styles.head}>
         <Image
           source={require('../../../assets/splash-icon.png')}
           style={{ width: logoSize, height: logoSize }}
         />
-        <Text kind="brand" center>
+        <Text variant="brand" center>
           {t.appTitle}
         </Text>
-        <Text kind="heading" color={colors.madder} center>
+        <Text variant="heading" color={colors.madder} center>
           {t.appSubtitle}
         </Text>
       </View>
 
-      <Card style={formCard}>
-        <Text kind="title" center>
+      <Card style={loginFormCardStyle}>
+        <Text variant="title" center>
           {t.loginTitle}
         </Text>
         <FormError text={error} />
-        <FacebookEntry
+        <FacebookLoginButton
           title={t.continueWithFacebook}
           busy={busy.facebook}
           disabled={isBusy}
@@ -101,8 +101,8 @@ export function LoginScreen() {
           placeholder={t.password}
           value={password}
           onChangeText={setPassword}
-          shown={isPasswordShown}
-          onShow={setPasswordShown}
+          isVisible={isPasswordShown}
+          onToggleVisible={setPasswordShown}
           returnKeyType="go"
           onSubmitEditing={() => !isBusy && handleLogin()}
         />
@@ -113,12 +113,16 @@ export function LoginScreen() {
           onPress={handleLogin}
           testID="login"
         />
-        <Question text={t.noAccount} link={t.registerLink} onPress={() => router.push('/(auth)/register')} />
+        <QuestionWithLink
+          text={t.noAccount}
+          link={t.registerLink}
+          onPress={() => router.push('/(auth)/register')}
+        />
         <View style={styles.line} />
         <TextButton title={t.skipLogin} underline onPress={() => void leaveSignIn()} testID="skip" />
-        <BusinessLink />
+        <BusinessLoginLink />
         {DEV_TOOLS && (
-          <QuietLink
+          <IconLink
             icon="person"
             text={`${DEMO_ACCOUNT.email} · ${DEMO_ACCOUNT.password}`}
             onPress={() => {

@@ -3,17 +3,17 @@ import { useRef, useState } from 'react';
 import { Dimensions, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { markIntroductionSeen } from '@/components/account/introduction';
+import { markOnboardingSeen } from '@/components/account/onboardingState';
 import { Button, TextButton } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
-import { Parchment } from '@/components/ui/Parchment';
+import { ParchmentBackground } from '@/components/ui/ParchmentBackground';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { ONBOARDING_STEPS } from '@/data/onboardingSteps';
 import { cdnImage } from '@/services/media';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { colors, column, fade, space } from '@/theme';
-import { fill } from '@/translations/fill';
+import { colors, maxContentWidth, withOpacity, space } from '@/theme';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -21,12 +21,12 @@ const PAGE_COUNT = ONBOARDING_STEPS.length + 1;
 const { width, height } = Dimensions.get('window');
 /** On a short screen, pictures and spacing shrink so that the text fits. */
 const IS_SHORT_SCREEN = height < 700;
-const PICTURE_SIZE = Math.min(Math.min(width, column.narrow) / 2, 0.22 * height, 200);
+const PICTURE_SIZE = Math.min(Math.min(width, maxContentWidth.narrow) / 2, 0.22 * height, 200);
 const TOP_MARGIN = (IS_SHORT_SCREEN ? 0.02 : 0.05) * height;
 const steps = ONBOARDING_STEPS.map((step) => ({ ...step, image: cdnImage(step.image) }));
 
 async function finishOnboarding() {
-  await markIntroductionSeen();
+  await markOnboardingSeen();
   router.replace(useAuthStore.getState().isAuthenticated ? '/(tabs)/home' : '/(auth)/login');
 }
 
@@ -47,7 +47,7 @@ export function OnboardingScreen() {
 
   return (
     <View style={[styles.screen, { paddingTop: top }]} testID="onboarding">
-      <Parchment veiled />
+      <ParchmentBackground darkened />
       <View style={styles.skip}>
         {!isLastPage && (
           <TextButton title={layout.skip} color={colors.cream2} onPress={() => void finishOnboarding()} />
@@ -94,13 +94,13 @@ function Welcome() {
           style={{ width: size, height: size }}
         />
       </View>
-      <Text kind="display" color={colors.cream} center style={{ marginTop: TOP_MARGIN }}>
+      <Text variant="display" color={colors.cream} center style={{ marginTop: TOP_MARGIN }}>
         {t.welcome}
       </Text>
       <Text color={colors.cream2} center>
         {t.welcomeLine}
       </Text>
-      <Text kind="sub" color={colors.gold} center style={{ marginTop: space.m }}>
+      <Text variant="sub" color={colors.gold} center style={{ marginTop: space.m }}>
         {t.howItWorks}
       </Text>
     </>
@@ -121,12 +121,12 @@ function Step({ number, image, title, subtitle, bullets }: StepProps) {
         </View>
       </View>
       <View style={styles.badge}>
-        <Text kind="labelStrong" color={colors.cream}>
-          {fill(t.step, { number, all: steps.length })}
+        <Text variant="labelStrong" color={colors.cream}>
+          {fillPlaceholders(t.step, { number, all: steps.length })}
         </Text>
       </View>
       <Text
-        kind={IS_SHORT_SCREEN ? 'title' : 'display'}
+        variant={IS_SHORT_SCREEN ? 'title' : 'display'}
         color={colors.cream}
         center
         style={{ marginTop: space.s }}
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
   skip: { minHeight: 48, alignItems: 'flex-end', paddingHorizontal: space.s },
   content: {
     width: '100%',
-    maxWidth: column.narrow,
+    maxWidth: maxContentWidth.narrow,
     alignSelf: 'center',
     alignItems: 'center',
     gap: space.s,
@@ -168,8 +168,8 @@ const styles = StyleSheet.create({
     paddingBottom: space.xl,
   },
   dots: { flexDirection: 'row', gap: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: fade(colors.cream, 0.25) },
-  passed: { backgroundColor: fade(colors.gold, 0.6) },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: withOpacity(colors.cream, 0.25) },
+  passed: { backgroundColor: withOpacity(colors.gold, 0.6) },
   current: { width: 26, backgroundColor: colors.gold },
   picture: { alignItems: 'center', justifyContent: 'center' },
   disc: {
@@ -200,11 +200,11 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: fade(colors.gold, 0.15),
+    backgroundColor: withOpacity(colors.gold, 0.15),
   },
   bar: {
     width: '100%',
-    maxWidth: column.narrow,
+    maxWidth: maxContentWidth.narrow,
     alignSelf: 'center',
     paddingHorizontal: 24,
     paddingTop: space.l,

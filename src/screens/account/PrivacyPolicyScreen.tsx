@@ -1,11 +1,11 @@
 import { LegalPage } from '@/components/account/LegalPage';
-import { useLoaded } from '@/components/ui/useLoaded';
-import { loadPrivacy } from '@/translations/privacy/loadPrivacy';
+import { useAsyncData } from '@/components/ui/useAsyncData';
+import { loadPrivacyPolicy } from '@/translations/privacy/loadPrivacyPolicy';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 export function PrivacyPolicyScreen() {
   const { locale, t } = useLanguageStore();
-  const { value: policy } = useLoaded(loadPrivacy, locale);
+  const { value: policy } = useAsyncData(loadPrivacyPolicy, locale);
   return (
     <LegalPage
       title={policy?.title ?? t.settings.privacyPolicy}

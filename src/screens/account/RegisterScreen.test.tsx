@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 
 import { readText, writeText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { openAt, pathname } from '@/testing/screens';
+import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 import { bg } from '@/translations/ui/bg';
 
 import { RegisterScreen } from './RegisterScreen';
@@ -25,7 +25,7 @@ beforeEach(async () => {
   await writeText('hasSeenOnboarding', '1');
   signUp.mockReset().mockResolvedValue();
   useAuthStore.setState({ signUp, isAuthenticated: false });
-  openAt('/register', { '(auth)/register': RegisterScreen });
+  renderAppAt('/register', { '(auth)/register': RegisterScreen });
 });
 
 test('shows one validation error at a time, from top to bottom', () => {
@@ -52,7 +52,7 @@ test('a new player sees the introduction again', async () => {
   fill();
   submit();
   fireEvent.press(await screen.findByTestId('go-on'));
-  await waitFor(() => expect(pathname()).toBe('/onboarding'));
+  await waitFor(() => expect(getCurrentPath()).toBe('/onboarding'));
   expect(signUp).toHaveBeenCalledWith('elena@mail.bg', 'secret', 'Елена');
   expect(await readText('hasSeenOnboarding')).toBeNull();
 });
@@ -68,7 +68,7 @@ test.each(['register', 'facebook'])(
     act(() => router.push('/(auth)/register'));
     fill();
     fireEvent.press(screen.getByTestId(button));
-    await waitFor(() => expect(pathname()).toBe('/nto/64'));
+    await waitFor(() => expect(getCurrentPath()).toBe('/nto/64'));
     expect(await readText('hasSeenOnboarding')).toBe('1');
   },
 );
@@ -79,7 +79,7 @@ test('without such a page it goes home, and Back does not return to the forms', 
   act(() => router.push('/(auth)/register'));
   fill();
   submit();
-  await waitFor(() => expect(pathname()).toBe('/home'));
+  await waitFor(() => expect(getCurrentPath()).toBe('/home'));
   expect(router.canGoBack()).toBe(false);
 });
 

@@ -4,27 +4,27 @@ import { StyleSheet } from 'react-native';
 
 import { ConsentRow } from '@/components/account/ConsentRow';
 import {
-  BusinessLink,
+  BusinessLoginLink,
   EmailField,
-  FacebookEntry,
-  formCard,
+  FacebookLoginButton,
+  loginFormCardStyle,
   PasswordField,
-  Question,
-  SHORTEST_PASSWORD,
-} from '@/components/account/FormParts';
-import { forgetIntroduction } from '@/components/account/introduction';
-import { useAttempts } from '@/components/account/useAttempts';
-import { useLeaveSignIn } from '@/components/account/useLeaveSignIn';
-import { useIsHere } from '@/components/shell/useIsHere';
+  QuestionWithLink,
+  MIN_PASSWORD_LENGTH,
+} from '@/components/account/LoginFormParts';
+import { resetOnboarding } from '@/components/account/onboardingState';
+import { useFormSubmit } from '@/components/account/useFormSubmit';
+import { useCloseSignIn } from '@/components/account/useCloseSignIn';
+import { useIsStillFocused } from '@/components/shell/useIsStillFocused';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
-import { Field, FormError } from '@/components/ui/Field';
+import { TextField, FormError } from '@/components/ui/TextField';
 import { Icon } from '@/components/ui/Icon';
 import { Page } from '@/components/ui/Page';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
-import { errorText, facebookErrorText } from '@/rules/errorText';
-import { isName } from '@/rules/player';
+import { getErrorText, getFacebookErrorText } from '@/rules/errorText';
+import { hasVisibleName } from '@/rules/player';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, space } from '@/theme';
 import { useLanguageStore, type Dictionary } from '@/translations/useLanguageStore';
@@ -33,9 +33,9 @@ const EMPTY_FORM = { name: '', email: '', password: '', confirmation: '', accept
 
 /** The first validation error, from top to bottom. */
 function findFormError(form: typeof EMPTY_FORM, t: Dictionary['auth']): string | undefined {
-  if (!isName(form.name)) return t.validationNameRequired;
+  if (!hasVisibleName(form.name)) return t.validationNameRequired;
   if (!form.email.trim()) return t.validationEmailRequired;
-  if (form.password.length < SHORTEST_PASSWORD) return t.validationPasswordMin;
+  if (form.password.length < MIN_PASSWORD_LENGTH) return t.validationPasswordMin;
   if (form.password !== form.confirmation) return t.validationPasswordMatch;
   if (!form.accepted) return t.validationTerms;
   return undefined;
@@ -47,10 +47,10 @@ export function RegisterScreen() {
   const [form, setForm] = useState(EMPTY_FORM);
   const [isPasswordShown, setPasswordShown] = useState(false);
   const [isRegistered, setRegistered] = useState(false);
-  const { busy, error, setError, attempt, scroller } = useAttempts<'registration' | 'facebook'>();
+  const { busy, error, setError, submit, scrollRef } = useFormSubmit<'registration' | 'facebook'>();
 
-  const leaveSignUp = useLeaveSignIn();
-  const isScreenFocused = useIsHere();
+  const leaveSignUp = useCloseSignIn();
+  const isScreenFocused = useIsStillFocused();
 
   const setField = (field: keyof typeof EMPTY_FORM) => (value: string) =>
     setForm((now) => ({ ...now, [field]: value }));
@@ -58,7 +58,7 @@ export function RegisterScreen() {
   const handleRegister = () => {
     const formError = findFormError(form, t);
     if (formError) return setError(formError);
-    void attempt(
+    void submit(
       'registration',
       async () => {
         await useAuthStore.getState().signUp(form.email.trim(), form.password, form.name.trim());
@@ -66,7 +66,7 @@ export function RegisterScreen() {
         else if (isScreenFocused()) leaveSignUp();
       },
       (failure) =>
-        errorText(
+        getErrorText(
           failure,
           [
             ['already registered', t.errorRegisterExists],
@@ -80,7 +80,7 @@ export function RegisterScreen() {
   };
 
   const handleFacebook = () =>
-    void attempt(
+    void submit(
       'facebook',
       async () => {
         await useAuthStore.getState().signInWithFacebook();
@@ -88,7 +88,7 @@ export function RegisterScreen() {
         if (useAuthStore.getState().isAuthenticated) leaveSignUp();
         else router.replace('/onboarding');
       },
-      (failure) => facebookErrorText(failure, t.errorFacebookRegister),
+      (failure) => getFacebookErrorText(failure, t.errorFacebookRegister),
     );
 
   if (isRegistered) return <RegistrationDone />;
@@ -99,18 +99,18 @@ export function RegisterScreen() {
       back="back"
       narrow
       contentStyle={styles.page}
-      scroller={scroller}
+      scrollRef={scrollRef}
       testID="register-screen"
     >
-      <Card style={formCard}>
+      <Card style={loginFormCardStyle}>
         <FormError text={error} />
-        <FacebookEntry
+        <FacebookLoginButton
           title={t.registerWithFacebook}
           busy={busy.facebook}
           disabled={busy.registration}
           onPress={handleFacebook}
         />
-        <Field
+        <TextField
           icon="person"
           placeholder={t.name}
           value={form.name}
@@ -125,8 +125,8 @@ export function RegisterScreen() {
           value={form.password}
           onChangeText={setField('password')}
           autoComplete="new-password"
-          shown={isPasswordShown}
-          onShow={setPasswordShown}
+          isVisible={isPasswordShown}
+          onToggleVisible={setPasswordShown}
         />
         <PasswordField
           icon="lock-outline"
@@ -134,7 +134,7 @@ export function RegisterScreen() {
           value={form.confirmation}
           onChangeText={setField('confirmation')}
           autoComplete="new-password"
-          shown={isPasswordShown}
+          isVisible={isPasswordShown}
           testID="confirmation"
         />
         <ConsentRow
@@ -142,8 +142,12 @@ export function RegisterScreen() {
           onChange={(accepted) => setForm((now) => ({ ...now, accepted }))}
         />
         <Button title={t.registerBtn} busy={busy.registration} onPress={handleRegister} testID="register" />
-        <Question text={t.haveAccount} link={t.loginLink} onPress={() => router.replace('/(auth)/login')} />
-        <BusinessLink />
+        <QuestionWithLink
+          text={t.haveAccount}
+          link={t.loginLink}
+          onPress={() => router.replace('/(auth)/login')}
+        />
+        <BusinessLoginLink />
       </Card>
     </Page>
   );
@@ -151,7 +155,7 @@ export function RegisterScreen() {
 
 /** The introduction ends at the sign-in. */
 async function showIntroduction() {
-  await forgetIntroduction();
+  await resetOnboarding();
   router.replace('/onboarding');
 }
 
@@ -159,9 +163,9 @@ function RegistrationDone() {
   const t = useLanguageStore((state) => state.t.auth);
   return (
     <Screen narrow contentStyle={styles.done} testID="registered">
-      <Card prize style={styles.doneCard}>
+      <Card goldFrame style={styles.doneCard}>
         <Icon name="check-circle" size={88} color={colors.green} />
-        <Text kind="title" center>
+        <Text variant="title" center>
           {t.registerSuccess}
         </Text>
         <Text color={colors.text2} center>

@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as nativeIntent from '@/app/+native-intent';
 import { writeText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { openAt, pathname } from '@/testing/screens';
+import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 
 import { LoginScreen } from './LoginScreen';
 
@@ -24,8 +24,8 @@ test('a sign-in with Facebook closes the login screen and leaves no empty page o
     listeners.forEach((listener) => listener({ url: 'velmora://auth/callback#access_token=a' }));
   };
   useAuthStore.setState({ signInWithFacebook });
-  openAt('/login', { '(auth)/login': LoginScreen, '+native-intent': nativeIntent as never });
+  renderAppAt('/login', { '(auth)/login': LoginScreen, '+native-intent': nativeIntent as never });
   expect(listeners.length).toBeGreaterThan(0);
   fireEvent.press(screen.getByTestId('facebook'));
-  await waitFor(() => expect(pathname()).toBe('/home'));
+  await waitFor(() => expect(getCurrentPath()).toBe('/home'));
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glimpse } from '@/components/account/Glimpse';
-import { getCardImage } from '@/components/cards/pictures';
+import { GuestPreview } from '@/components/account/GuestPreview';
+import { getCardImage } from '@/components/cards/cardImages';
 import { Picture } from '@/components/ui/Picture';
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -13,7 +13,7 @@ const MIDDLE = (CARD_IDS.length - 1) / 2;
 export function CardsGlimpse() {
   const t = useLanguageStore((state) => state.t.cards);
   return (
-    <Glimpse name={`${HERO_CARDS.length} ${t.cardCount}`}>
+    <GuestPreview name={`${HERO_CARDS.length} ${t.cardCount}`}>
       <View style={styles.hand}>
         {CARD_IDS.map((id, index) => {
           const offset = index - MIDDLE;
@@ -35,7 +35,7 @@ export function CardsGlimpse() {
           );
         })}
       </View>
-    </Glimpse>
+    </GuestPreview>
   );
 }
 

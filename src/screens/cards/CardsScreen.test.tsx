@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
-import { useStage } from '@/components/reveal/celebrate';
+import { useCelebrationQueue } from '@/components/reveal/celebrate';
 import { useAlertStore } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { markSeen } from '@/stores/progress/useSeen';
+import { markAsSeen } from '@/stores/progress/useNewItems';
 import { useShopStore } from '@/stores/useShopStore';
-import { openAt, pathname } from '@/testing/screens';
+import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 
 import { CardsScreen } from './CardsScreen';
 
@@ -14,22 +14,22 @@ jest.mock('@/services/sound/recording', () => ({ playRecording: jest.fn() }));
 
 const press = (name: string) => fireEvent.press(screen.getByTestId(name));
 const advance = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const isCelebrating = () => useStage.getState().now !== null;
+const isCelebrating = () => useCelebrationQueue.getState().now !== null;
 
 /** A visit to Perperikon wins Orpheus and Dionysus. */
 async function open(totalXP: number, seen: string[] = []) {
   // The stored progress loads first.
   await advance(500);
-  markSeen('cards-seen-ids', seen);
+  markAsSeen('cards-seen-ids', seen);
   useAuthStore.setState({ isAuthenticated: true, isLoading: false });
   useNTOVisitStore.setState({ visitedIds: new Set([55]), totalXP });
-  openAt('/(tabs)/cards', { '(tabs)/cards': CardsScreen });
+  renderAppAt('/(tabs)/cards', { '(tabs)/cards': CardsScreen });
   await advance(500);
 }
 
 beforeEach(() => {
   jest.useFakeTimers();
-  useStage.setState({ now: null, waiting: [] });
+  useCelebrationQueue.setState({ now: null, waiting: [] });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -51,7 +51,7 @@ test('a missing card shows its price and the site that wins it', async () => {
   expect(dialog.getByText('Нуждаете се от 4000 XP, имате 999 XP.')).toBeTruthy();
   expect(dialog.queryByTestId('confirm-purchase')).toBeNull();
   press('win-card');
-  expect(pathname()).toMatch(/^\/nto\/\d+$/);
+  expect(getCurrentPath()).toMatch(/^\/nto\/\d+$/);
 });
 
 test('the bonus card of a series tells how it is won, and opens no quiz', async () => {

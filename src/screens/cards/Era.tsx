@@ -1,51 +1,53 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CardNode } from '@/components/cards/CardNode';
-import { Knot, TreeLine } from '@/components/cards/threads';
+import { TreeNodeDot, TreeLine } from '@/components/cards/treeLines';
 import { Text } from '@/components/ui/Text';
 import { getCard, HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
-import { ERAS, type CardEra } from '@/data/cards/vocabulary';
-import { colors, fade, mix, radius, space } from '@/theme';
+import { ERAS, type CardEra } from '@/data/cards/cardAttributes';
+import { colors, withOpacity, mixColors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import type { Shelf } from './useCardShelf';
+import type { CardCollection } from './useCardCollection';
 
 /** The name of an era, and how many of its cards are collected. */
-export function EraHead({ era, collection }: { era: CardEra; collection: Shelf }) {
+export function EraHeading({ era, collection }: { era: CardEra; collection: CardCollection }) {
   const tc = useTc();
   const { labelBg, period, color, icon } = ERAS[era];
   const cards = HERO_CARDS.filter((card) => card.era === era && card.seriesId !== 'special');
   const won = cards.filter(({ id }) => collection.cardIds.has(id)).length;
   return (
     <View style={{ paddingTop: space.l }}>
-      <View style={[styles.era, { backgroundColor: color, borderBottomColor: mix(color, colors.ink, 0.5) }]}>
-        <Text fixed style={styles.icon} aria-hidden>
+      <View
+        style={[styles.era, { backgroundColor: color, borderBottomColor: mixColors(color, colors.ink, 0.5) }]}
+      >
+        <Text fixedFontSize style={styles.icon} aria-hidden>
           {icon}
         </Text>
         <View style={{ flex: 1 }}>
-          <Text kind="heading" color={colors.white}>
+          <Text variant="heading" color={colors.white}>
             {tc(labelBg)}
           </Text>
-          <Text kind="subStrong" color={colors.cream}>
+          <Text variant="subStrong" color={colors.cream}>
             {tc(period)}
           </Text>
         </View>
         <View style={styles.count}>
-          <Text kind="subStrong" fixed color={color} style={{ fontVariant: ['tabular-nums'] }}>
+          <Text variant="subStrong" fixedFontSize color={color} style={{ fontVariant: ['tabular-nums'] }}>
             {`${won}/${cards.length}`}
           </Text>
         </View>
       </View>
-      <TreeLine height={20} wide={3} color={fade(color, 0.6)} />
+      <TreeLine height={20} wide={3} color={withOpacity(color, 0.6)} />
     </View>
   );
 }
 
-type FootProps = { era: CardEra; collection: Shelf; onPress: (card: HeroCard) => void };
+type FootProps = { era: CardEra; collection: CardCollection; onPress: (card: HeroCard) => void };
 
 /** The reward card for a complete era. Two eras have none. */
-export function EraFoot({ era, collection, onPress }: FootProps) {
+export function EraReward({ era, collection, onPress }: FootProps) {
   const t = useLanguageStore((state) => state.t.cards);
   const { color, rewardCardId } = ERAS[era];
   const reward = getCard(rewardCardId);
@@ -53,8 +55,8 @@ export function EraFoot({ era, collection, onPress }: FootProps) {
     <View style={{ alignItems: 'center' }}>
       {reward && (
         <>
-          <TreeLine color={fade(color, 0.4)} />
-          <Text kind="labelStrong" color={colors.oak} style={styles.label}>
+          <TreeLine color={withOpacity(color, 0.4)} />
+          <Text variant="labelStrong" color={colors.oak} style={styles.label}>
             {t.eraReward.toLocaleUpperCase()}
           </Text>
           <CardNode
@@ -66,8 +68,8 @@ export function EraFoot({ era, collection, onPress }: FootProps) {
           />
         </>
       )}
-      <TreeLine height={30} color={fade(colors.gold, 0.5)} />
-      <Knot color={colors.gold} />
+      <TreeLine height={30} color={withOpacity(colors.gold, 0.5)} />
+      <TreeNodeDot color={colors.gold} />
     </View>
   );
 }

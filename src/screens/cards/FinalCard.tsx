@@ -1,17 +1,17 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { CardNode } from '@/components/cards/CardNode';
-import { TreeLine } from '@/components/cards/threads';
+import { TreeLine } from '@/components/cards/treeLines';
 import { Text } from '@/components/ui/Text';
 import { getCard, type HeroCard } from '@/data/cards/catalogue';
-import { ERAS } from '@/data/cards/vocabulary';
-import { colors, fade, radius, space } from '@/theme';
+import { ERAS } from '@/data/cards/cardAttributes';
+import { colors, withOpacity, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import type { Shelf } from './useCardShelf';
+import type { CardCollection } from './useCardCollection';
 
-export const FINAL_CARD = 'pazitel-na-bulgaria';
-const finalCard = getCard(FINAL_CARD)!;
+export const FINAL_CARD_ID = 'pazitel-na-bulgaria';
+const finalCard = getCard(FINAL_CARD_ID)!;
 const erasWithReward = Object.values(ERAS).filter(({ rewardCardId }) => getCard(rewardCardId));
 
 /** The final card, and the five era rewards that it takes. */
@@ -19,7 +19,7 @@ export function FinalCard({
   collection,
   onPress,
 }: {
-  collection: Shelf;
+  collection: CardCollection;
   onPress: (finalCard: HeroCard) => void;
 }) {
   const t = useLanguageStore((state) => state.t.cards);
@@ -31,7 +31,7 @@ export function FinalCard({
         style={styles.carving}
         aria-hidden
       />
-      <Text kind="heading" color={colors.goldLight} center style={{ letterSpacing: 1 }}>
+      <Text variant="heading" color={colors.goldLight} center style={{ letterSpacing: 1 }}>
         {t.finalReward}
       </Text>
       <TreeLine height={20} color={colors.gold} />
@@ -47,14 +47,14 @@ export function FinalCard({
           const isWon = collection.cardIds.has(rewardCardId);
           return (
             <View key={rewardCardId} style={[styles.step, isWon && { borderColor: colors.gold }]}>
-              <Text fixed style={[styles.icon, !isWon && { opacity: 0.55 }]}>
+              <Text fixedFontSize style={[styles.icon, !isWon && { opacity: 0.55 }]}>
                 {icon}
               </Text>
             </View>
           );
         })}
       </View>
-      <Text kind="sub" color={colors.cream} center>
+      <Text variant="sub" color={colors.cream} center>
         {t.finalHint}
       </Text>
     </View>
@@ -81,9 +81,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,
-    borderColor: fade(colors.gold, 0.35),
+    borderColor: withOpacity(colors.gold, 0.35),
     borderRadius: 18,
-    backgroundColor: fade(colors.ink, 0.6),
+    backgroundColor: withOpacity(colors.ink, 0.6),
   },
   icon: { fontSize: 18, lineHeight: 24 },
 });

@@ -1,37 +1,37 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TILE } from '@/components/cards/sizes';
-import { Disc } from '@/components/ui/Disc';
+import { CARD_TILE_SIZE } from '@/components/cards/cardSizes';
+import { IconWithBackground } from '@/components/ui/IconWithBackground';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import { MYTH_CARDS, type MythCard } from '@/data/myths/cards';
 import { MYTH_CARD_BACK_IMAGE } from '@/data/myths/media';
 import { cdnImage } from '@/services/media';
 import { MYTH_CARD_XP, useMythCardStore } from '@/stores/useMythCardStore';
-import { colors, fade, radius, space } from '@/theme';
+import { colors, withOpacity, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 const CARD_BACK = cdnImage(MYTH_CARD_BACK_IMAGE, 320);
 
 /** The cards in pairs: each pair is a row of the list. */
-export const MYTH_ROWS = Array.from({ length: Math.ceil(MYTH_CARDS.length / 2) }, (_, row) =>
+export const MYTH_CARD_ROWS = Array.from({ length: Math.ceil(MYTH_CARDS.length / 2) }, (_, row) =>
   MYTH_CARDS.slice(2 * row, 2 * row + 2),
 );
 
-export function MythHead() {
+export function MythCardsHeading() {
   const t = useLanguageStore((state) => state.t.cards);
   return (
     <View style={[styles.panel, styles.head]}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: space.s }}>
         <Icon name="auto-fix-high" size={24} color={colors.gold} />
-        <Text kind="heading" color={colors.myth.title} style={{ flex: 1 }}>
+        <Text variant="heading" color={colors.myth.title} style={{ flex: 1 }}>
           {t.mythicTitle}
         </Text>
       </View>
-      <Text kind="sub" color={colors.myth.text}>
+      <Text variant="sub" color={colors.myth.text}>
         {t.mythicDesc}
       </Text>
     </View>
@@ -40,7 +40,7 @@ export function MythHead() {
 
 type RowProps = { cards: readonly MythCard[]; isLast: boolean; onPress: (card: MythCard) => void };
 
-export function MythRow({ cards, isLast, onPress }: RowProps) {
+export function MythCardRow({ cards, isLast, onPress }: RowProps) {
   return (
     <View style={[styles.panel, styles.row, isLast && styles.foot]}>
       {cards.map((card) => (
@@ -53,15 +53,20 @@ export function MythRow({ cards, isLast, onPress }: RowProps) {
 function MythTile({ card, onPress }: { card: MythCard; onPress: (card: MythCard) => void }) {
   const t = useLanguageStore((state) => state.t.cards);
   const tc = useTc();
-  const isTurned = useMythCardStore((state) => state.turnedIds.has(card.id));
+  const isTurned = useMythCardStore((state) => state.flippedIds.has(card.id));
   const { image } = card;
   if (!image) {
     return (
       <View style={styles.tile}>
         <Picture source={CARD_BACK} style={styles.picture} />
         <View style={styles.soon}>
-          <Disc icon="nights-stay" size={44} color={MOON} ground={fade(MOON, 0.14)} />
-          <Text kind="labelStrong" fixed center color={MOON}>
+          <IconWithBackground
+            icon="nights-stay"
+            size={44}
+            color={MOON}
+            backgroundColor={withOpacity(MOON, 0.14)}
+          />
+          <Text variant="labelStrong" fixedFontSize center color={MOON}>
             {t.mythicComingSoon}
           </Text>
         </View>
@@ -69,7 +74,7 @@ function MythTile({ card, onPress }: { card: MythCard; onPress: (card: MythCard)
     );
   }
   return (
-    <Press
+    <PressableOpacity
       label={tc(card.name)}
       onPress={() => onPress(card)}
       testID={card.id}
@@ -80,12 +85,12 @@ function MythTile({ card, onPress }: { card: MythCard; onPress: (card: MythCard)
       </View>
       {!isTurned && (
         <View style={styles.prize}>
-          <Text kind="labelStrong" fixed>
+          <Text variant="labelStrong" fixedFontSize>
             {`+${MYTH_CARD_XP} XP`}
           </Text>
         </View>
       )}
-    </Press>
+    </PressableOpacity>
   );
 }
 
@@ -96,10 +101,10 @@ const NIGHT = '#1A1030';
 const styles = StyleSheet.create({
   panel: {
     paddingHorizontal: space.l,
-    borderColor: fade(VIOLET, 0.4),
+    borderColor: withOpacity(VIOLET, 0.4),
     borderLeftWidth: 1,
     borderRightWidth: 1,
-    backgroundColor: fade(colors.cream, 0.88),
+    backgroundColor: withOpacity(colors.cream, 0.88),
   },
   head: {
     gap: space.xs,
@@ -118,17 +123,17 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 16,
   },
   tile: {
-    ...TILE,
+    ...CARD_TILE_SIZE,
     alignItems: 'center',
     borderWidth: 1,
-    borderColor: fade(VIOLET, 0.5),
+    borderColor: withOpacity(VIOLET, 0.5),
     borderRadius: radius.chip,
     backgroundColor: NIGHT,
   },
   clip: { ...StyleSheet.absoluteFill, borderRadius: radius.chip - 1, overflow: 'hidden' },
   // The outline of the picture lies under the border of the tile.
   picture: { position: 'absolute', top: -3, bottom: -3, left: -3, right: -3 },
-  turned: { boxShadow: `0 0 12px ${fade(VIOLET, 0.55)}` },
+  turned: { boxShadow: `0 0 12px ${withOpacity(VIOLET, 0.55)}` },
   soon: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
@@ -136,7 +141,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     padding: space.s,
     borderRadius: radius.chip,
-    backgroundColor: fade(NIGHT, 0.8),
+    backgroundColor: withOpacity(NIGHT, 0.8),
   },
   prize: {
     position: 'absolute',

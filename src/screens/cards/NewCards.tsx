@@ -1,13 +1,13 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { CARD_BACK } from '@/components/cards/pictures';
+import { BUNDLED_CARD_BACK } from '@/components/cards/cardImages';
 import { ShiningOverlay } from '@/components/cards/ShiningOverlay';
-import { NewSign } from '@/components/ui/NewSign';
+import { NewLabel } from '@/components/ui/NewLabel';
 import { Picture } from '@/components/ui/Picture';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import type { HeroCard } from '@/data/cards/catalogue';
-import { colors, fade, radius, space } from '@/theme';
+import { colors, withOpacity, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = { cards: readonly HeroCard[]; onPress: (card: HeroCard) => void };
@@ -23,16 +23,16 @@ export function NewCards({ cards, onPress }: Props) {
         data={cards}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
-          <Press
+          <PressableOpacity
             label={`${t.reward.newCard} ${index + 1}/${cards.length}`}
             onPress={() => onPress(item)}
             testID={`new-${item.id}`}
             style={styles.card}
           >
-            <Picture source={CARD_BACK} style={styles.picture} />
+            <Picture source={BUNDLED_CARD_BACK} style={styles.picture} />
             <ShiningOverlay />
-            <NewSign />
-          </Press>
+            <NewLabel />
+          </PressableOpacity>
         )}
         showsHorizontalScrollIndicator={false}
         initialNumToRender={5}
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.chip,
     backgroundColor: colors.ink,
-    boxShadow: `0 0 14px ${fade(colors.fresh, 0.7)}`,
+    boxShadow: `0 0 14px ${withOpacity(colors.newLabel, 0.7)}`,
   },
   picture: { position: 'absolute', width: '100%', height: '100%', borderRadius: radius.chip },
 });

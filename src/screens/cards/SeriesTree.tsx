@@ -2,29 +2,29 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CardNode } from '@/components/cards/CardNode';
-import { CARD_BACK, getCardImage } from '@/components/cards/pictures';
+import { BUNDLED_CARD_BACK, getCardImage } from '@/components/cards/cardImages';
 import { ShiningOverlay } from '@/components/cards/ShiningOverlay';
-import { WINDOW } from '@/components/cards/sizes';
-import { BranchLines, TreeLine } from '@/components/cards/threads';
-import { Appear } from '@/components/ui/Appear';
-import { NewSign } from '@/components/ui/NewSign';
+import { CARD_WINDOW } from '@/components/cards/cardSizes';
+import { BranchLines, TreeLine } from '@/components/cards/treeLines';
+import { FadeInView } from '@/components/ui/FadeInView';
+import { NewLabel } from '@/components/ui/NewLabel';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
 import { getCard, type HeroCard } from '@/data/cards/catalogue';
 import type { HeroSeries } from '@/data/cards/series';
 import { CARD_PRICES } from '@/data/shop';
-import { seriesProgress } from '@/rules/cards';
-import { colors, fade, mix, radius, space } from '@/theme';
+import { getSeriesProgress } from '@/rules/cards';
+import { colors, withOpacity, mixColors, radius, space } from '@/theme';
 import { useTc } from '@/translations/useTc';
 
-import type { Shelf } from './useCardShelf';
+import type { CardCollection } from './useCardCollection';
 
 type Props = {
   series: HeroSeries;
-  collection: Shelf;
+  collection: CardCollection;
   isOpen: boolean;
   onToggle: (seriesId: string) => void;
   onPress: (card: HeroCard) => void;
@@ -33,11 +33,11 @@ type Props = {
 /** A series of cards. Collapsed, it shows their upper edges; expanded, the cards form a tree. */
 export const SeriesTree = memo(function SeriesTree({ series, collection, isOpen, onToggle, onPress }: Props) {
   const tc = useTc();
-  const { won: collected, all: total } = seriesProgress(series, collection.cardIds);
+  const { won: collected, all: total } = getSeriesProgress(series, collection.cardIds);
   const hasNew = [...series.cardIds, series.bonusCardId].some((id) => collection.newCardIds.has(id));
   return (
     <View>
-      <Press
+      <PressableOpacity
         accessibilityState={{ expanded: isOpen }}
         onPress={() => onToggle(series.id)}
         testID={series.id}
@@ -46,29 +46,29 @@ export const SeriesTree = memo(function SeriesTree({ series, collection, isOpen,
         {!isOpen && <CollapsedCards series={series} collection={collection} />}
         <View style={[styles.pocket, collected === total && styles.whole]}>
           <View style={[styles.strip, { backgroundColor: series.color }]} />
-          <View style={[styles.seam, { borderColor: fade(series.color, 0.45) }]} />
+          <View style={[styles.seam, { borderColor: withOpacity(series.color, 0.45) }]} />
           <View style={styles.row}>
             <View style={{ flex: 1 }}>
               <View style={styles.row}>
-                <Text kind="name" numberOfLines={2} style={{ flexShrink: 1 }}>
+                <Text variant="name" numberOfLines={2} style={{ flexShrink: 1 }}>
                   {tc(series.nameBg)}
                 </Text>
-                {hasNew && <NewSign />}
+                {hasNew && <NewLabel />}
               </View>
-              <Text kind="sub" color={colors.text2} numberOfLines={2}>
+              <Text variant="sub" color={colors.text2} numberOfLines={2}>
                 {tc(series.descriptionBg)}
               </Text>
             </View>
             <Icon name={isOpen ? 'expand-less' : 'expand-more'} size={26} color={colors.text2} />
           </View>
           <View style={[styles.row, { gap: space.m }]}>
-            <ProgressBar share={collected / total} color={series.color} style={{ flex: 1 }} />
-            <Text kind="strong" style={{ fontVariant: ['tabular-nums'] }}>
+            <ProgressBar progress={collected / total} color={series.color} style={{ flex: 1 }} />
+            <Text variant="strong" style={{ fontVariant: ['tabular-nums'] }}>
               {`${collected}/${total}`}
             </Text>
           </View>
         </View>
-      </Press>
+      </PressableOpacity>
       {isOpen && (
         <Tree series={series} collection={collection} isComplete={collected === total} onPress={onPress} />
       )}
@@ -97,15 +97,15 @@ function Tree({ series, collection, isComplete, onPress }: TreeProps) {
   );
   return (
     <View style={styles.tree}>
-      <Appear duration={160}>{centre && tile(centre)}</Appear>
-      <Appear duration={320} style={styles.below}>
-        <BranchLines count={branches.length} color={mix(series.color, colors.parchment, 0.8)} />
+      <FadeInView duration={160}>{centre && tile(centre)}</FadeInView>
+      <FadeInView duration={320} style={styles.below}>
+        <BranchLines count={branches.length} color={mixColors(series.color, colors.parchment, 0.8)} />
         <View style={styles.branches}>{branches.map((card) => tile(card))}</View>
-      </Appear>
-      <Appear duration={480} style={styles.below}>
-        <TreeLine height={20} color={isComplete ? colors.gold : fade(colors.gold, 0.5)} />
+      </FadeInView>
+      <FadeInView duration={480} style={styles.below}>
+        <TreeLine height={20} color={isComplete ? colors.gold : withOpacity(colors.gold, 0.5)} />
         {bonus && tile(bonus, true)}
-      </Appear>
+      </FadeInView>
     </View>
   );
 }
@@ -115,7 +115,7 @@ const PEEK = { width: 74, height: 111, shown: 80 };
 /** Collected cards show their picture, the others their back. */
 function CollapsedCards({ series, collection }: Pick<Props, 'series' | 'collection'>) {
   const ids = [...series.cardIds, series.bonusCardId];
-  const availableWidth = WINDOW.column - 2 * space.l - 2 * 14;
+  const availableWidth = CARD_WINDOW.column - 2 * space.l - 2 * 14;
   const step = Math.min(PEEK.width + 4, (availableWidth - PEEK.width) / (ids.length - 1));
   const middle = (ids.length - 1) / 2;
   return (
@@ -135,11 +135,11 @@ function CollapsedCards({ series, collection }: Pick<Props, 'series' | 'collecti
                   { rotate: `${(index - middle) * 1.4}deg` },
                 ],
               },
-              isNew && { boxShadow: `0 0 12px ${colors.fresh}` },
+              isNew && { boxShadow: `0 0 12px ${colors.newLabel}` },
             ]}
           >
             <Picture
-              source={(isWon && !isNew && getCardImage(id, 160)) || CARD_BACK}
+              source={(isWon && !isNew && getCardImage(id, 160)) || BUNDLED_CARD_BACK}
               style={styles.peekPicture}
             />
             {!isWon && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
@@ -190,5 +190,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ink,
   },
   peekPicture: { width: '100%', height: '100%', borderRadius: 7 },
-  dim: { borderRadius: 7, backgroundColor: fade(colors.ink, 0.5) },
+  dim: { borderRadius: 7, backgroundColor: withOpacity(colors.ink, 0.5) },
 });

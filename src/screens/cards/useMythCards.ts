@@ -24,8 +24,8 @@ export function useMythCards() {
   const tc = useTc();
 
   function press(card: MythCard) {
-    const { turnedIds, turnOver } = useMythCardStore.getState();
-    if (turnedIds.has(card.id)) return setShownStory(card);
+    const { flippedIds, flipCard } = useMythCardStore.getState();
+    if (flippedIds.has(card.id)) return setShownStory(card);
     celebrate(MythCardReveal, {
       cardName: tc(card.name),
       cardTitle: '',
@@ -33,7 +33,7 @@ export function useMythCards() {
       rarity: 'mythic',
       image: cdnImage(card.image!, 720),
       onRevealed: () => {
-        turnOver(card).catch((error: unknown) => console.warn('Myth card:', error));
+        flipCard(card).catch((error: unknown) => console.warn('Myth card:', error));
         setShownStory(card);
       },
     });

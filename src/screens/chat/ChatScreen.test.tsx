@@ -5,14 +5,14 @@ import { sendChatMessage } from '@/services/server/chat';
 import { currentPosition } from '@/services/phone/location';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { openAt } from '@/testing/screens';
+import { renderAppAt } from '@/testing/renderAppAt';
 
 import { ChatScreen } from './ChatScreen';
 
 jest.mock('@/services/server/chat', () => ({ sendChatMessage: jest.fn() }));
 jest.mock('@/services/sound/recording', () => ({ playRecording: jest.fn() }));
 jest.mock('@/services/phone/location', () => ({
-  locationAllowed: async () => true,
+  checkLocationPermission: async () => true,
   currentPosition: jest.fn(),
 }));
 
@@ -22,7 +22,7 @@ const ask = (text: string) => {
   fireEvent.changeText(screen.getByTestId('chat-input'), text);
   fireEvent.press(screen.getByTestId('chat-send'));
 };
-const open = (address = '/chat') => openAt(address, { '(tabs)/chat/index': ChatScreen });
+const open = (address = '/chat') => renderAppAt(address, { '(tabs)/chat/index': ChatScreen });
 
 /** Something that comes when the test says so. */
 function later<T>() {

@@ -7,12 +7,12 @@ import { QuickActionChips } from '@/components/chat/QuickActionChips';
 import { TypingIndicator } from '@/components/chat/TypingIndicator';
 import { useIsKeyboardOpen } from '@/components/chat/useIsKeyboardOpen';
 import { OwnMessage, PartnerMessage } from '@/components/chat/ChatMessages';
-import { Parchment } from '@/components/ui/Parchment';
+import { ParchmentBackground } from '@/components/ui/ParchmentBackground';
 import { useTTS } from '@/components/ui/useTTS';
 import type { Position } from '@/rules/distance';
 import type { QuickAction } from '@/rules/guide/quickActions';
 import { toSpokenText } from '@/rules/guide/guideVoice';
-import { colors, column, space } from '@/theme';
+import { colors, maxContentWidth, space } from '@/theme';
 
 import type { ChatPartner, ChatMessage } from './chatPartner';
 
@@ -64,7 +64,7 @@ export function Conversation({ partner, location, onBack }: Props) {
 
   return (
     <View style={styles.desk} testID="chat">
-      <Parchment />
+      <ParchmentBackground />
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
         <ChatHeader {...partner} isOpen={hasOnlyWelcome && hasRoom} onBack={onBack} />
         <ScrollView
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   desk: { flex: 1, backgroundColor: colors.parchment },
   scrollContent: {
     width: '100%',
-    maxWidth: column.wide,
+    maxWidth: maxContentWidth.wide,
     alignSelf: 'center',
     padding: space.l,
     paddingTop: space.xxl,

@@ -1,12 +1,12 @@
-import { Glimpse } from '@/components/account/Glimpse';
+import { GuestPreview } from '@/components/account/GuestPreview';
 import { ChatAvatar } from '@/components/chat/ChatAvatar';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 export function GuestChatPreview() {
   const { chat, tabs } = useLanguageStore((state) => state.t);
   return (
-    <Glimpse name={chat.welcomeTitle} line={tabs.aiGuide}>
+    <GuestPreview name={chat.welcomeTitle} subtitle={tabs.aiGuide}>
       <ChatAvatar size={144} />
-    </Glimpse>
+    </GuestPreview>
   );
 }

@@ -13,9 +13,9 @@ import type { GuideVoice, Reply } from '@/rules/guide/guideVoice';
 import { buildNavigatorPrompt } from '@/rules/guide/systemPrompts';
 import { understandQuestion, type Question } from '@/rules/guide/understandQuestion';
 import { sendChatMessage } from '@/services/server/chat';
-import { statusOf, TOO_MANY } from '@/services/server/statusOf';
-import { EXAMPLES } from '@/services/settings';
-import { PATIENCE, withTimeout } from '@/services/tasks';
+import { getFunctionErrorStatus, TOO_MANY_REQUESTS } from '@/services/server/functionErrors';
+import { SHOW_EXAMPLE_VENUES } from '@/services/settings';
+import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 
 import { ANSWER_DELAY_MS, joinParagraphs, type AnswerContext } from './answerContext';
 import { ANSWERS_BY_INTENT, COMMANDS, listSites } from './answersByIntent';
@@ -121,11 +121,13 @@ async function findAnswer(
   const question = await understandInContext(text, messages, context, voice);
   const { intent, center, isFullyUnderstood, lastAnswer, subject } = question;
   const needsVenues = intent === 'eat' || intent === 'sleep';
-  const venues = withTimeout(PATIENCE, loadVenuesAround(needsVenues ? center : null)).catch(() => undefined);
+  const venues = withTimeout(LOADING_TIMEOUT_MS, loadVenuesAround(needsVenues ? center : null)).catch(
+    () => undefined,
+  );
 
   let isOffline = false;
   const answering = answerFromApp({ ...question, messages, venues, context, voice });
-  const reply = await withTimeout(PATIENCE, answering).catch(() => {
+  const reply = await withTimeout(LOADING_TIMEOUT_MS, answering).catch(() => {
     isOffline = true;
     return undefined;
   });
@@ -136,12 +138,12 @@ async function findAnswer(
 
   let notice = '';
   try {
-    const prompt = buildNavigatorPrompt(context, (await venues) ?? {}, reply?.content, EXAMPLES);
+    const prompt = buildNavigatorPrompt(context, (await venues) ?? {}, reply?.content, SHOW_EXAMPLE_VENUES);
     const content = await sendChatMessage(toChatTurns(messages, MAX_TURNS), prompt);
     // Without a language model the backend returns what the prompt tells it.
     if (content !== reply?.content) return { ...reply, content };
   } catch (error) {
-    if (statusOf(error) === TOO_MANY) notice = voice.translate(GUIDE_TEXTS.card.limit);
+    if (getFunctionErrorStatus(error) === TOO_MANY_REQUESTS) notice = voice.translate(GUIDE_TEXTS.card.limit);
   }
   if (isExact) return { ...reply, content: joinParagraphs(notice, reply.content) };
 

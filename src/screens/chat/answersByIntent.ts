@@ -13,7 +13,7 @@ import { getContextualStory } from '@/rules/guide/stories';
 import { getVenuesNearby } from '@/rules/guide/systemPrompts';
 import { planDay } from '@/rules/tripPlan';
 import { withTimeout } from '@/services/tasks';
-import { loadVenueTexts } from '@/translations/stories';
+import { loadVenueTexts } from '@/translations/loadContent';
 
 import { ANSWER_DELAY_MS, joinParagraphs, type AnswerContext } from './answerContext';
 import { getToldStories } from './chatPartner';

@@ -1,7 +1,7 @@
 import { HISTORY_INTENTS, PLACE_INTENTS } from '@/data/guide/intents';
 import { NAVIGATOR_KEYWORDS } from '@/data/guide/keywords';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
-import { getNTOInCity, siteById } from '@/data/sites';
+import { getNTOInCity, getSiteById } from '@/data/sites';
 import { generateResponse } from '@/rules/guide/generateResponse';
 import type { GuideVoice, Reply } from '@/rules/guide/guideVoice';
 import { formatStoryMessage, type Story } from '@/rules/guide/stories';
@@ -18,7 +18,7 @@ const STORY_TIMEOUT_MS = 3_000;
 /** Tells a story, with the site where it happened. */
 export async function tellStory(story: Story, voice: GuideVoice): Promise<Reply> {
   const text = await withTimeout(STORY_TIMEOUT_MS, loadStoryText(story)).catch(() => GUIDE_TEXTS.story.lost);
-  const site = story.source === 'creature' ? undefined : siteById(story.of.ntoId);
+  const site = story.source === 'creature' ? undefined : getSiteById(story.of.ntoId);
   return {
     content: formatStoryMessage(story, text, voice),
     sites: site && [site],

@@ -2,7 +2,7 @@ import { LANGUAGES_BY_SCRIPT } from '@/data/guide/transliterations';
 import type { QuestionLanguage } from '@/rules/guide/guideVoice';
 import { countUnknownWords } from '@/rules/guide/subjects';
 import { withTimeout } from '@/services/tasks';
-import { loadGuideWords } from '@/translations/stories';
+import { loadGuideTranslator } from '@/translations/loadContent';
 
 /** In a browser without a network the words of a language may never load. */
 const LOADING_TIMEOUT_MS = 2_000;
@@ -17,7 +17,7 @@ export async function detectQuestionLanguage(
   const locales = LANGUAGES_BY_SCRIPT.find(([letters]) => letters.test(question))?.[1] ?? [];
   const others = locales.map(async (locale): Promise<QuestionLanguage> => {
     if (locale === screenLanguage.locale) return screenLanguage;
-    return { locale, translate: await withTimeout(LOADING_TIMEOUT_MS, loadGuideWords(locale)) };
+    return { locale, translate: await withTimeout(LOADING_TIMEOUT_MS, loadGuideTranslator(locale)) };
   });
   for (const language of await Promise.all(others.map((other) => other.catch(() => screenLanguage)))) {
     if (!best.unknown) break;

@@ -1,5 +1,5 @@
 import type { Story } from '@/rules/guide/stories';
-import { loadCreatureTales, loadPlaceTale } from '@/translations/stories';
+import { loadCreatureTales, loadPlaceTale } from '@/translations/loadContent';
 
 const FIELDS = { legend: 'legendBg', folkTale: 'folkTaleBg', belief: 'beliefsBg' } as const;
 

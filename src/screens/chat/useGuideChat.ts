@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useMemo, useState } from 'react';
 
 import { useGuideVoice } from '@/components/chat/useGuideVoice';
-import { useLoaded } from '@/components/ui/useLoaded';
+import { useAsyncData } from '@/components/ui/useAsyncData';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
 import type { Position } from '@/rules/distance';
@@ -14,7 +14,7 @@ import { getContextualStory } from '@/rules/guide/stories';
 import type { Reply } from '@/rules/guide/guideVoice';
 import { cdnImage } from '@/services/media';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { loadGuideTexts } from '@/translations/stories';
+import { loadGuideTexts } from '@/translations/loadContent';
 
 import { answerQuestion } from './answers';
 import { tellStory } from './describeTopic';
@@ -29,7 +29,7 @@ function contextAt(location: Position | null): NavigatorContext {
 
 export function useGuideChat(location: Position | null): ChatPartner {
   const voice = useGuideVoice();
-  const { value: hasTexts } = useLoaded(loadGuideTexts);
+  const { value: hasTexts } = useAsyncData(loadGuideTexts);
   const [luck] = useState(Math.random);
   // The context is built anew after each visit and bonus, and both change the XP.
   const totalXP = useNTOVisitStore((state) => state.totalXP);

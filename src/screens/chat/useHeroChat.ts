@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo } from 'react';
 
 import { useGuideVoice } from '@/components/chat/useGuideVoice';
-import { entry } from '@/data/entry';
+import { getOwnEntry } from '@/data/getOwnEntry';
 import { HERO_PROMPT_TEXTS } from '@/data/guide/prompts';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
@@ -12,22 +12,23 @@ import { NTO_MAIN_IMAGES, NTO_STAMP_MAP } from '@/data/sites/media';
 import { generateHeroResponse, getHeroWelcome, makeHeroQuickActions } from '@/rules/guide/heroReplies';
 import { buildHeroPrompt } from '@/rules/guide/systemPrompts';
 import { sendChatMessage } from '@/services/server/chat';
-import { statusOf, TOO_MANY } from '@/services/server/statusOf';
-import { PATIENCE, withTimeout } from '@/services/tasks';
+import { getFunctionErrorStatus, TOO_MANY_REQUESTS } from '@/services/server/functionErrors';
+import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 import { cdnImage } from '@/services/media';
-import { loadGuideTexts, loadHeroLife, loadHeroVoice } from '@/translations/stories';
+import { loadGuideTexts, loadHeroBiography, loadHeroVoice } from '@/translations/loadContent';
 
 import { toChatTurns, type ChatPartner, type ChatMessage } from './chatPartner';
 
 const TURNS = 10;
 
 const voiceOf = async (slug: string) =>
-  entry(HERO_VOICES, slug) && withTimeout(PATIENCE, loadHeroVoice(slug)).catch(() => undefined);
+  getOwnEntry(HERO_VOICES, slug) &&
+  withTimeout(LOADING_TIMEOUT_MS, loadHeroVoice(slug)).catch(() => undefined);
 
 /** For heroes without a persona: the biography of their page. */
 const fromLife = async ({ slug, nameBg }: Hero) => ({
   persona: `${HERO_PROMPT_TEXTS.persona} ${nameBg}.`,
-  knowledge: (await loadHeroLife(slug)).biographyBg,
+  knowledge: (await loadHeroBiography(slug)).biographyBg,
 });
 
 export function useHeroChat(hero: Hero): ChatPartner {
@@ -44,11 +45,11 @@ export function useHeroChat(hero: Hero): ChatPartner {
     async (query: string, talk: readonly ChatMessage[]) => {
       const [speaker] = await Promise.all([
         voiceOf(slug),
-        withTimeout(PATIENCE, loadGuideTexts()).catch(() => undefined),
+        withTimeout(LOADING_TIMEOUT_MS, loadGuideTexts()).catch(() => undefined),
       ]);
       try {
         const prompt = buildHeroPrompt(
-          speaker ?? (await withTimeout(PATIENCE, fromLife(hero))),
+          speaker ?? (await withTimeout(LOADING_TIMEOUT_MS, fromLife(hero))),
           voice.locale,
         );
         return { content: await sendChatMessage(toChatTurns(talk, TURNS), prompt) };
@@ -57,7 +58,9 @@ export function useHeroChat(hero: Hero): ChatPartner {
         const reply = generateHeroResponse(query, hero, speaker, voice, heard);
         return {
           content:
-            statusOf(error) === TOO_MANY ? `${voice.translate(GUIDE_TEXTS.card.limit)}\n\n${reply}` : reply,
+            getFunctionErrorStatus(error) === TOO_MANY_REQUESTS
+              ? `${voice.translate(GUIDE_TEXTS.card.limit)}\n\n${reply}`
+              : reply,
         };
       }
     },

@@ -2,7 +2,7 @@ import type { Position } from '@/rules/distance';
 import { getNearestSites } from '@/rules/guide/context';
 import type { VenuesBySite } from '@/rules/guide/systemPrompts';
 import { loadSiteVenues } from '@/services/server/partnerVenues';
-import { EXAMPLES } from '@/services/settings';
+import { SHOW_EXAMPLE_VENUES } from '@/services/settings';
 import { withTimeout } from '@/services/tasks';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -27,4 +27,4 @@ export async function loadVenuesAround(from: Position | null): Promise<VenuesByS
 
 /** Says that the venues of the demo are invented. */
 export const getExamplesNotice = (): string =>
-  EXAMPLES ? `_${useLanguageStore.getState().t.restaurant.examples}_` : '';
+  SHOW_EXAMPLE_VENUES ? `_${useLanguageStore.getState().t.restaurant.examples}_` : '';

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { loadCelebrations } from '@/components/reveal';
-import { clearStage } from '@/components/reveal/celebrate';
+import { clearCelebrations } from '@/components/reveal/celebrate';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 
-import { Figures, Result, Tiles } from './Figures';
-import { Progress } from './Progress';
+import { MetricValues, MetricCard, MetricTiles } from './MetricValues';
+import { MeasurementProgress } from './MeasurementProgress';
 import type { SampleName } from './samples';
-import { countFrames, rateRun, type StressResult, summarise } from './stress';
+import { countFrames, rateFrameCount, type StressResult, summarizeResults } from './stress';
 import { TestButton } from './TestButton';
 
 /** The celebrations, by the names that the results show. */
@@ -36,12 +36,12 @@ export function AnimationStressTest({ onTrigger }: { onTrigger: (name: SampleNam
 
   const measure = (name: string) => {
     cancelCount.current?.();
-    clearStage();
+    clearCelebrations();
     setActive(name);
     cancelCount.current = countFrames((count) => {
-      clearStage();
+      clearCelebrations();
       setActive(undefined);
-      setResults((all) => [...all.filter((one) => one.name !== name), rateRun(name, count)]);
+      setResults((all) => [...all.filter((one) => one.name !== name), rateFrameCount(name, count)]);
     });
     onTrigger(STRESS_ANIMATIONS[name]!);
   };
@@ -72,11 +72,11 @@ export function AnimationStressTest({ onTrigger }: { onTrigger: (name: SampleNam
     };
   }, []);
 
-  const { fps, slowFrames, slowest, byFps } = summarise(results);
+  const { fps, slowFrames, slowest, byFps } = summarizeResults(results);
   return (
     <>
       <SectionTitle title="Animation Stress Test" />
-      <Tiles
+      <MetricTiles
         names={NAMES}
         valueOf={(name) => {
           const result = results.find((one) => one.name === name);
@@ -87,7 +87,7 @@ export function AnimationStressTest({ onTrigger }: { onTrigger: (name: SampleNam
         testID="stress"
       />
       {step >= 0 ? (
-        <Progress text={`Тестване: ${NAMES[step]} (${step + 1}/${NAMES.length})`} onStop={stop} />
+        <MeasurementProgress text={`Тестване: ${NAMES[step]} (${step + 1}/${NAMES.length})`} onStop={stop} />
       ) : (
         <TestButton
           icon="timer"
@@ -100,10 +100,10 @@ export function AnimationStressTest({ onTrigger }: { onTrigger: (name: SampleNam
         <>
           <SectionTitle
             title={`Резултати (${results.length}/${NAMES.length})`}
-            link="Изчисти"
-            onLink={() => setResults([])}
+            linkText="Изчисти"
+            onLinkPress={() => setResults([])}
           />
-          <Figures
+          <MetricValues
             of={[
               { label: 'Ср. FPS', value: fps, rating: fps >= 55 ? 'good' : fps >= 40 ? 'warning' : 'bad' },
               {
@@ -115,7 +115,7 @@ export function AnimationStressTest({ onTrigger }: { onTrigger: (name: SampleNam
             ]}
           />
           {byFps.map(({ name, rating, ...result }) => (
-            <Result
+            <MetricCard
               key={name}
               name={name}
               rating={rating}

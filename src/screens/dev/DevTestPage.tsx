@@ -9,7 +9,13 @@ import { colors, space } from '@/theme';
 
 import { AnimationStressTest } from './AnimationStressTest';
 import { GeoTrials } from './GeoTrials';
-import { type Choices, FIRST_CHOICES, type Sample, type SampleName, SAMPLES } from './samples';
+import {
+  type SampleChoices,
+  INITIAL_CHOICES,
+  type CelebrationSample,
+  type SampleName,
+  SAMPLES,
+} from './samples';
 import { ScreenScan } from './ScreenScan';
 import { ChipRow, TestButton } from './TestButton';
 
@@ -22,7 +28,7 @@ const SHORTCUTS: readonly [label: string, icon: IconName, to: Href][] = [
 
 /** Plays every celebration, and measures frame rates and loading times. `?play=stamp` plays one at once. */
 export function DevTestPage() {
-  const [choices, setChoices] = useState(FIRST_CHOICES);
+  const [choices, setChoices] = useState(INITIAL_CHOICES);
   const play = (name: SampleName) => SAMPLES[name].play(choices);
 
   const { play: first } = useLocalSearchParams<{ play?: string }>();
@@ -37,24 +43,26 @@ export function DevTestPage() {
         Натисни бутон за да тестваш анимация
       </Text>
       <SectionTitle title="Анимации" />
-      {(Object.entries(SAMPLES) as [SampleName, Sample][]).map(([name, { label, icon, options }]) => (
-        <Fragment key={name}>
-          <TestButton
-            icon={icon}
-            label={typeof label === 'string' ? label : label(choices)}
-            onPress={() => play(name)}
-            testID={`play-${name}`}
-          />
-          {options && (
-            <ChipRow
-              options={options}
-              chosen={choices[name as keyof Choices]}
-              onChoose={(index) => setChoices({ ...choices, [name]: index })}
-              testID={name}
+      {(Object.entries(SAMPLES) as [SampleName, CelebrationSample][]).map(
+        ([name, { label, icon, options }]) => (
+          <Fragment key={name}>
+            <TestButton
+              icon={icon}
+              label={typeof label === 'string' ? label : label(choices)}
+              onPress={() => play(name)}
+              testID={`play-${name}`}
             />
-          )}
-        </Fragment>
-      ))}
+            {options && (
+              <ChipRow
+                options={options}
+                chosen={choices[name as keyof SampleChoices]}
+                onChoose={(index) => setChoices({ ...choices, [name]: index })}
+                testID={name}
+              />
+            )}
+          </Fragment>
+        ),
+      )}
 
       <AnimationStressTest onTrigger={play} />
       <ScreenScan />

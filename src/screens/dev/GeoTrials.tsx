@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-import type { GeoParams } from '@/rules/geoAR';
+import type { GeoARParams } from '@/rules/geoAR';
 
 import { TestButton } from './TestButton';
 
@@ -16,7 +16,7 @@ const testModel = (
   params: { modelSlug, title, testMode: '1', testDistance, testHeight, lat: '0', lon: '0' },
 });
 
-const GEO_MODELS: readonly { label: string; params: GeoParams }[] = [
+const GEO_MODELS: readonly { label: string; params: GeoARParams }[] = [
   testModel('Тест: 25м обект на 50м', 'salzata-na-rila', 'Тест обект', '50', '25'),
   testModel('Тест: 10м обект на 20м', 'coin-tsar-ivan-asen', 'Тест обект', '20', '10'),
   testModel('Тест: 2м обект на 5м', 'tsar-samuil-korona', 'Тест обект', '5', '2'),

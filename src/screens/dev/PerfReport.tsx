@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/Button';
-import { Sheet } from '@/components/ui/Dialog';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { BottomSheet } from '@/components/ui/Dialog';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
 import { rateMetric, type ScreenMetric } from '@/services/performance';
 import { colors, space } from '@/theme';
 
-import { type Figure, Figures, Result } from './Figures';
+import { type MetricValue, MetricValues, MetricCard } from './MetricValues';
 
 type Props = {
   metrics: readonly ScreenMetric[];
@@ -23,25 +23,25 @@ export function PerfReport({ metrics, screens, onRefresh, onClear, onClose }: Pr
   const unmeasured = screens.filter((name) => !metrics.some(({ screenName }) => screenName === name));
   const slowestFirst = [...metrics].sort((one, other) => other.mountTimeMs - one.mountTimeMs);
   return (
-    <Sheet onClose={onClose} testID="perf-report">
+    <BottomSheet onClose={onClose} testID="perf-report">
       <View style={styles.row}>
-        <Text kind="heading" style={{ flex: 1 }}>
+        <Text variant="heading" style={{ flex: 1 }}>
           Performance Report
         </Text>
-        <RoundButton
+        <IconButton
           icon="close"
           label="Затвори"
           color={colors.oak}
-          ground={colors.paperDim}
+          backgroundColor={colors.paperDim}
           onPress={onClose}
         />
       </View>
       <ScrollView style={{ flexShrink: 1 }} contentContainerStyle={styles.body}>
         {slowestFirst[0] ? (
           <>
-            <Figures of={getTotals(metrics, slowestFirst[0].mountTimeMs, screens.length)} />
+            <MetricValues of={getTotals(metrics, slowestFirst[0].mountTimeMs, screens.length)} />
             {slowestFirst.map((metric) => (
-              <Result
+              <MetricCard
                 key={metric.screenName}
                 name={metric.screenName}
                 rating={rateMetric('mountTimeMs', metric.mountTimeMs)}
@@ -49,7 +49,7 @@ export function PerfReport({ metrics, screens, onRefresh, onClear, onClose }: Pr
               />
             ))}
             {unmeasured.length > 0 && (
-              <Text kind="sub" color={colors.text2}>
+              <Text variant="sub" color={colors.text2}>
                 Без измерване: {unmeasured.join(', ')}
               </Text>
             )}
@@ -61,14 +61,14 @@ export function PerfReport({ metrics, screens, onRefresh, onClear, onClose }: Pr
         )}
       </ScrollView>
       <View style={styles.row}>
-        <Button title="Обнови" icon="refresh" look="secondary" onPress={onRefresh} style={{ flex: 1 }} />
-        <Button title="Изчисти" look="destructive" onPress={onClear} style={{ flex: 1 }} />
+        <Button title="Обнови" icon="refresh" variant="secondary" onPress={onRefresh} style={{ flex: 1 }} />
+        <Button title="Изчисти" variant="destructive" onPress={onClear} style={{ flex: 1 }} />
       </View>
-    </Sheet>
+    </BottomSheet>
   );
 }
 
-const getTotals = (metrics: readonly ScreenMetric[], slowest: number, screens: number): Figure[] => [
+const getTotals = (metrics: readonly ScreenMetric[], slowest: number, screens: number): MetricValue[] => [
   { label: 'Измерени', value: `${metrics.length}/${screens}` },
   {
     label: 'Ср. FPS',
@@ -77,8 +77,8 @@ const getTotals = (metrics: readonly ScreenMetric[], slowest: number, screens: n
   { label: 'Макс mount', value: `${slowest}ms`, rating: slowest > 300 ? 'bad' : 'good' },
 ];
 
-function getFigures(metric: ScreenMetric): Figure[] {
-  const figure = (label: string, name: keyof ScreenMetric & string, unit = ''): Figure => {
+function getFigures(metric: ScreenMetric): MetricValue[] {
+  const figure = (label: string, name: keyof ScreenMetric & string, unit = ''): MetricValue => {
     const value = metric[name] as number;
     return { label, value: `${value}${unit}`, rating: rateMetric(name, value) };
   };

@@ -1,8 +1,8 @@
 import { router, useNavigation, type Href } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useTakesStage } from '@/components/reveal/useTakesStage';
-import { useIsHere } from '@/components/shell/useIsHere';
+import { usePauseCelebrations } from '@/components/reveal/usePauseCelebrations';
+import { useIsStillFocused } from '@/components/shell/useIsStillFocused';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { Text } from '@/components/ui/Text';
 import {
@@ -10,13 +10,13 @@ import {
   getAllMetrics,
   rateMetric,
   type ScreenMetric,
-  willOpen,
+  markScreenPress,
 } from '@/services/performance';
 import { colors } from '@/theme';
 
-import { Tiles } from './Figures';
+import { MetricTiles } from './MetricValues';
 import { PerfReport } from './PerfReport';
-import { Progress } from './Progress';
+import { MeasurementProgress } from './MeasurementProgress';
 import { TestButton } from './TestButton';
 
 /** By the names that the screens give to the performance monitor. */
@@ -43,7 +43,7 @@ const NAMES = Object.keys(PERF_SHORTCUT_SCREENS);
 const AUTO_SCAN_SCREENS = NAMES.filter((name) => name !== 'AR');
 
 function open(name: string): void {
-  willOpen(name);
+  markScreenPress(name);
   router.push(PERF_SHORTCUT_SCREENS[name]!);
 }
 
@@ -68,10 +68,10 @@ export function ScreenScan() {
   const [isOpen, setOpen] = useState(false);
   const [step, setStep] = useState(-1);
   const isScanning = step >= 0;
-  const isPageFocused = useIsHere();
+  const isPageFocused = useIsStillFocused();
   const resetOtherTabs = useResetOtherTabs();
   // A celebration would cover the screens that are measured next.
-  useTakesStage(isScanning);
+  usePauseCelebrations(isScanning);
 
   const refresh = () => setMetrics(getAllMetrics());
   const clearMetrics = () => {
@@ -108,17 +108,17 @@ export function ScreenScan() {
       <SectionTitle title="Performance Monitor" />
       <TestButton icon="timer" label="Покажи метрики за лаг" onPress={openReport} testID="show-metrics" />
       {isScanning ? (
-        <Progress
+        <MeasurementProgress
           text={`${AUTO_SCAN_SCREENS[step]} (${step + 1}/${AUTO_SCAN_SCREENS.length})`}
           onStop={() => setStep(-1)}
         />
       ) : (
         <TestButton icon="play-circle" label="▶ Авто-скан (всички страници)" onPress={start} testID="scan" />
       )}
-      <Text kind="sub" color={colors.text2}>
+      <Text variant="sub" color={colors.text2}>
         Авто-скан отваря всяка страница за 3 сек. и събира метрики
       </Text>
-      <Tiles
+      <MetricTiles
         names={NAMES}
         valueOf={(name) => {
           const metric = metrics.find(({ screenName }) => screenName === name);

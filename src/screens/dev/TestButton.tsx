@@ -1,20 +1,20 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Disc } from '@/components/ui/Disc';
-import { EntryRow } from '@/components/ui/EntryRow';
+import { IconWithBackground } from '@/components/ui/IconWithBackground';
+import { ListItem } from '@/components/ui/ListItem';
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
-import { colors, radius, space, touch } from '@/theme';
+import { colors, radius, space, minTouchSize } from '@/theme';
 
 type Props = { icon: IconName; label: string; onPress: () => void; color?: string; testID?: string };
 
 export const TestButton = ({ icon, label, color, ...pressing }: Props) => (
-  <EntryRow
-    sign={<Disc icon={icon} color={color} square size={40} />}
-    name={label}
-    wraps
-    end={<Icon name="play-arrow" color={colors.text2} />}
+  <ListItem
+    left={<IconWithBackground icon={icon} color={color} square size={40} />}
+    title={label}
+    multiline
+    right={<Icon name="play-arrow" color={colors.text2} />}
     {...pressing}
   />
 );
@@ -36,7 +36,7 @@ export const ChipRow = ({ options, chosen, onChoose, testID }: ChipRowProps) => 
     contentContainerStyle={{ gap: space.s }}
   >
     {options.map((option, index) => (
-      <Press
+      <PressableOpacity
         key={option}
         accessibilityRole="radio"
         accessibilityState={{ checked: index === chosen }}
@@ -44,18 +44,18 @@ export const ChipRow = ({ options, chosen, onChoose, testID }: ChipRowProps) => 
         testID={`${testID}-${index}`}
         style={[styles.chip, index === chosen && styles.chosen]}
       >
-        <Text kind="subStrong" color={index === chosen ? colors.goldLight : colors.text2}>
+        <Text variant="subStrong" color={index === chosen ? colors.goldLight : colors.text2}>
           {option}
         </Text>
-      </Press>
+      </PressableOpacity>
     ))}
   </ScrollView>
 );
 
 const styles = StyleSheet.create({
   chip: {
-    minHeight: touch,
-    minWidth: touch,
+    minHeight: minTouchSize,
+    minWidth: minTouchSize,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: space.m,

@@ -15,7 +15,7 @@ import { celebrate } from '@/components/reveal/celebrate';
 import type { IconName } from '@/components/ui/Icon';
 import { MEDAL_IMAGES } from '@/data/badges/images';
 import { CARD_IMAGES } from '@/data/cards/media';
-import type { CardRarity } from '@/data/cards/vocabulary';
+import type { CardRarity } from '@/data/cards/cardAttributes';
 import { LEVELS } from '@/data/levels';
 import { MYTH_STAMP_IMAGES } from '@/data/myths/media';
 import type { Rarity } from '@/data/rarity';
@@ -136,20 +136,20 @@ const MISSIONS = [
 ] as const;
 
 /** The index of the chosen option of each sample. */
-export type Choices = Readonly<Record<'badge' | 'card' | 'level' | 'medal' | 'mission', number>>;
+export type SampleChoices = Readonly<Record<'badge' | 'card' | 'level' | 'medal' | 'mission', number>>;
 
-export const FIRST_CHOICES: Choices = { badge: 2, card: 3, level: 2, medal: 2, mission: 0 };
+export const INITIAL_CHOICES: SampleChoices = { badge: 2, card: 3, level: 2, medal: 2, mission: 0 };
 
-export type Sample = {
-  label: string | ((choices: Choices) => string);
+export type CelebrationSample = {
+  label: string | ((choices: SampleChoices) => string);
   icon: IconName;
   options?: readonly string[];
-  play: (choices: Choices) => void;
+  play: (choices: SampleChoices) => void;
 };
 
-const playCard = ({ card }: Choices) => celebrate(CardDrop, { ...CARD, rarity: CARD_RARITIES[card]! });
+const playCard = ({ card }: SampleChoices) => celebrate(CardDrop, { ...CARD, rarity: CARD_RARITIES[card]! });
 
-function playMission({ mission }: Choices) {
+function playMission({ mission }: SampleChoices) {
   const [missionName, missionYear, folder, fanfare] = MISSIONS[mission]!;
   celebrate(MissionComplete, {
     missionName,
@@ -161,7 +161,7 @@ function playMission({ mission }: Choices) {
 }
 
 /** Each button closes the summary before it acts. */
-function Summary({ choices, onClose }: { choices: Choices; onClose: () => void }) {
+function Summary({ choices, onClose }: { choices: SampleChoices; onClose: () => void }) {
   const closeAnd = (next: () => void) => () => {
     onClose();
     next();
@@ -293,6 +293,6 @@ export const SAMPLES = {
     options: MISSIONS.map(([name]) => name),
     play: playMission,
   },
-} satisfies Record<string, Sample>;
+} satisfies Record<string, CelebrationSample>;
 
 export type SampleName = keyof typeof SAMPLES;

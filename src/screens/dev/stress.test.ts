@@ -1,4 +1,4 @@
-import { countFrames, rateRun, summarise } from './stress';
+import { countFrames, rateFrameCount, summarizeResults } from './stress';
 
 /** Four seconds of frames that come `gap` milliseconds apart. */
 function measure(gap: number) {
@@ -13,7 +13,7 @@ function measure(gap: number) {
     frame(now);
   }
   expect(onEnd).toHaveBeenCalledTimes(1);
-  return rateRun('Stamp', onEnd.mock.calls[0][0]);
+  return rateFrameCount('Stamp', onEnd.mock.calls[0][0]);
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -36,12 +36,16 @@ test.each([
   [156, 0, 'bad'],
   [0, 0, 'bad'],
 ])('%i frames in four seconds, %i of them slow, are rated %s', (totalFrames, slowFrames, rating) => {
-  expect(rateRun('Stamp', { totalFrames, slowFrames, durationMs: 4000 }).rating).toBe(rating);
+  expect(rateFrameCount('Stamp', { totalFrames, slowFrames, durationMs: 4000 }).rating).toBe(rating);
 });
 
 test('of two equally slow celebrations, the first one measured is the slowest', () => {
   const run = (name: string, totalFrames: number) =>
-    rateRun(name, { totalFrames, slowFrames: 2, durationMs: 4000 });
-  const { fps, slowFrames, slowest } = summarise([run('Stamp', 240), run('Card', 160), run('Hero', 160)]);
+    rateFrameCount(name, { totalFrames, slowFrames: 2, durationMs: 4000 });
+  const { fps, slowFrames, slowest } = summarizeResults([
+    run('Stamp', 240),
+    run('Card', 160),
+    run('Hero', 160),
+  ]);
   expect([fps, slowFrames, slowest?.name]).toEqual([47, 6, 'Card']);
 });

@@ -33,7 +33,7 @@ export function countFrames(onEnd: (count: Count) => void): () => void {
   return () => cancelAnimationFrame(next);
 }
 
-export function rateRun(name: string, count: Count): StressResult {
+export function rateFrameCount(name: string, count: Count): StressResult {
   const { slowFrames, totalFrames, durationMs } = count;
   const fps = Math.round((totalFrames * 1000) / durationMs);
   const slow = totalFrames === 0 ? 0 : slowFrames / totalFrames;
@@ -42,7 +42,7 @@ export function rateRun(name: string, count: Count): StressResult {
 }
 
 /** Totals of all runs. Of two equally slow runs, the one that ended first counts as the slowest. */
-export function summarise(results: readonly StressResult[]) {
+export function summarizeResults(results: readonly StressResult[]) {
   const fps = Math.round(results.reduce((sum, one) => sum + one.fps, 0) / results.length);
   const slowFrames = results.reduce((sum, one) => sum + one.slowFrames, 0);
   const byFps = [...results].sort((one, other) => one.fps - other.fps);

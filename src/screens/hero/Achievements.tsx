@@ -2,17 +2,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { XPSlotMachine } from '@/components/reveal';
 import { celebrate } from '@/components/reveal/celebrate';
-import { Disc } from '@/components/ui/Disc';
+import { IconWithBackground } from '@/components/ui/IconWithBackground';
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
 import { useHeroStore } from '@/stores/useHeroStore';
-import { colors, fade, radius, space } from '@/theme';
+import { colors, withOpacity, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Chapter } from './Parts';
-import type { HeroState } from './useHero';
+import { HeroSection } from './HeroSection';
+import type { HeroState } from './useHeroState';
 
 /** Visit all sites, read the story, ask the hero: all three together pay a bonus once. */
 export function Achievements({ slug, state }: { slug: string; state: HeroState }) {
@@ -33,13 +33,13 @@ export function Achievements({ slug, state }: { slug: string; state: HeroState }
   };
 
   return (
-    <Chapter icon="emoji-events" title={t.achievements} dark testID="achievements">
+    <HeroSection icon="emoji-events" title={t.achievements} dark testID="achievements">
       <Goal
         icon="explore"
         title={t.visitAllPlaces}
         line={`${visited} / ${sites.length} ${t.objectsCount}`}
         isDone={hasVisitedAll}
-        end={<ProgressBar share={share} onOak height={6} style={{ width: 48 }} />}
+        end={<ProgressBar progress={share} onDark height={6} style={{ width: 48 }} />}
       />
       <Goal
         icon="menu-book"
@@ -49,7 +49,7 @@ export function Achievements({ slug, state }: { slug: string; state: HeroState }
       />
       <Goal icon="chat" title={t.askTheHero} line={hasAsked ? t.askedDone : t.askInChat} isDone={hasAsked} />
       {hasVisitedAll && hasRead && hasAsked ? (
-        <Press
+        <PressableOpacity
           onPress={() => void claim()}
           disabled={isRewarded}
           accessibilityState={{ disabled: isRewarded }}
@@ -57,19 +57,19 @@ export function Achievements({ slug, state }: { slug: string; state: HeroState }
           testID="claim-bonus"
         >
           <Icon name={isRewarded ? 'verified' : 'emoji-events'} size={24} color={colors.white} />
-          <Text kind="strong" color={colors.white} style={{ flexShrink: 1 }}>
+          <Text variant="strong" color={colors.white} style={{ flexShrink: 1 }}>
             {isRewarded ? t.bonusClaimed : t.claimBonus}
           </Text>
-        </Press>
+        </PressableOpacity>
       ) : (
         <View style={[styles.bonus, styles.empty]}>
           <Icon name="emoji-events" size={22} color={colors.gold} />
-          <Text kind="subStrong" color={colors.goldLight} style={{ flexShrink: 1 }}>
+          <Text variant="subStrong" color={colors.goldLight} style={{ flexShrink: 1 }}>
             {t.completeAllForBonus}
           </Text>
         </View>
       )}
-    </Chapter>
+    </HeroSection>
   );
 }
 
@@ -78,17 +78,17 @@ type GoalProps = { icon: IconName; title: string; line: string; isDone: boolean;
 function Goal({ icon, title, line, isDone, end }: GoalProps) {
   return (
     <View style={styles.goal}>
-      <Disc
+      <IconWithBackground
         icon={icon}
         color={isDone ? colors.ink : colors.cream2}
-        ground={isDone ? colors.gold : colors.clear}
+        backgroundColor={isDone ? colors.gold : colors.transparent}
         style={[styles.seal, isDone && { borderColor: colors.goldLight }]}
       />
       <View style={{ flex: 1 }}>
-        <Text kind="strong" color={colors.cream}>
+        <Text variant="strong" color={colors.cream}>
           {title}
         </Text>
-        <Text kind="sub" color={colors.cream2}>
+        <Text variant="sub" color={colors.cream2}>
           {line}
         </Text>
       </View>
@@ -125,5 +125,5 @@ const styles = StyleSheet.create({
     borderBottomColor: '#16451A',
     backgroundColor: colors.green,
   },
-  glow: { boxShadow: `0 0 20px ${fade(colors.gold, 0.75)}` },
+  glow: { boxShadow: `0 0 20px ${withOpacity(colors.gold, 0.75)}` },
 });

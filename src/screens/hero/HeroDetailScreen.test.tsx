@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { openAt, pathname } from '@/testing/screens';
+import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 
 import { HeroDetailScreen } from './HeroDetailScreen';
 
@@ -30,7 +30,7 @@ const open = async (hero: string, visited: readonly number[], heroState: object 
     isLoaded: true,
     ...heroState,
   });
-  openAt(`/hero/${hero}`, { 'hero/[slug]': HeroDetailScreen, '(tabs)/chat': () => null });
+  renderAppAt(`/hero/${hero}`, { 'hero/[slug]': HeroDetailScreen, '(tabs)/chat': () => null });
   await act(async () => undefined);
 };
 const inside = (id: string) => within(screen.getByTestId(id));
@@ -42,7 +42,7 @@ test('a locked hero shows neither name nor quotation, and links to the site that
   expect(mockReveal.visible).toBe(false);
   expect(useHeroStore.getState().read.has('levski')).toBe(false);
   fireEvent.press(inside('how-to-unlock').getByRole('button'));
-  await waitFor(() => expect(pathname()).toBe('/nto/97'));
+  await waitFor(() => expect(getCurrentPath()).toBe('/nto/97'));
 });
 
 test('the scratch card returns until it is finished, then never again', async () => {

@@ -2,22 +2,22 @@ import { useIsFocused } from 'expo-router';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { heroYears } from '@/components/heroes/heroYears';
-import { HeroSun } from '@/components/heroes/HeroSun';
-import { portraitOf, SILHOUETTE } from '@/components/heroes/portraits';
-import { Appear } from '@/components/ui/Appear';
-import { Band } from '@/components/ui/Band';
+import { formatHeroYears } from '@/components/heroes/formatHeroYears';
+import { HeroSunBackground } from '@/components/heroes/HeroSunBackground';
+import { getHeroPortrait, HERO_SILHOUETTE } from '@/components/heroes/heroPortraits';
+import { FadeInView } from '@/components/ui/FadeInView';
+import { EmbroideryStrip } from '@/components/ui/EmbroideryStrip';
 import { Chip } from '@/components/ui/Chip';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import type { Hero } from '@/data/heroes';
-import { colors, fade, motion, space } from '@/theme';
+import { colors, withOpacity, motion, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { LivingPortrait, PORTRAIT_SIZE } from './effects';
-import type { HeroState } from './useHero';
+import { HeroPortrait, PORTRAIT_SIZE } from './HeroPortrait';
+import type { HeroState } from './useHeroState';
 
 /** Distance from the status bar to the centre of the portrait, and from there to the band below. */
 const PORTRAIT_CENTER_Y = 108;
@@ -32,21 +32,21 @@ export function HeroHead({ hero, state }: { hero: Hero; state: HeroState }) {
   return (
     <View>
       <SunrisePortrait hero={hero} state={state} />
-      <Band />
-      <Appear key={`${isUnlocked}`} duration={motion.appear} style={styles.name}>
-        <Text kind="display" color={colors.oak} center testID="hero-name">
+      <EmbroideryStrip />
+      <FadeInView key={`${isUnlocked}`} duration={motion.appear} style={styles.name}>
+        <Text variant="display" color={colors.oak} center testID="hero-name">
           {isUnlocked ? tc(hero.nameBg) : t.heroes.locked}
         </Text>
-        <Text kind="strong" color={colors.text2} center>
+        <Text variant="strong" color={colors.text2} center>
           {isUnlocked ? tc(hero.titleBg) : isMet ? t.heroes.scratchToReveal : t.heroDetail.visitPlaceToUnlock}
         </Text>
         <View style={styles.meta}>
           <Chip text={tc(hero.epochBg)} color={hero.color} />
-          <Text kind="subStrong" color={colors.text2}>
-            {heroYears(hero, t)}
+          <Text variant="subStrong" color={colors.text2}>
+            {formatHeroYears(hero, t)}
           </Text>
         </View>
-      </Appear>
+      </FadeInView>
     </View>
   );
 }
@@ -61,15 +61,15 @@ function SunrisePortrait({ hero, state: { isUnlocked, isReady } }: { hero: Hero;
   const sun = { color: hero.color, width, height: centerY + PORTRAIT_CENTER_Y, x: width / 2, y: centerY };
   return (
     <View style={{ height: sun.height, overflow: 'hidden' }}>
-      <HeroSun {...sun} eclipsed />
+      <HeroSunBackground {...sun} eclipsed />
       {isUnlocked && (
-        <Appear duration={600} style={StyleSheet.absoluteFill}>
-          <HeroSun {...sun} />
-        </Appear>
+        <FadeInView duration={600} style={StyleSheet.absoluteFill}>
+          <HeroSunBackground {...sun} />
+        </FadeInView>
       )}
       <View style={[styles.portrait, { left: sun.x - PORTRAIT_SIZE / 2, top: centerY - PORTRAIT_SIZE / 2 }]}>
-        <LivingPortrait
-          source={isUnlocked ? portraitOf(hero.slug, 720) : SILHOUETTE}
+        <HeroPortrait
+          source={isUnlocked ? getHeroPortrait(hero.slug, 720) : HERO_SILHOUETTE}
           color={hero.color}
           isUnlocked={isUnlocked}
           moves={isFocused && !isMotionReduced}
@@ -87,7 +87,7 @@ function Lock() {
       <View style={styles.lockDisc}>
         <Icon name="lock" size={26} color={colors.goldLight} />
       </View>
-      <Text kind="label" fixed center color={colors.goldLight}>
+      <Text variant="label" fixedFontSize center color={colors.goldLight}>
         {text}
       </Text>
     </View>
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     padding: 18,
-    backgroundColor: fade(colors.ink, 0.78),
+    backgroundColor: withOpacity(colors.ink, 0.78),
   },
   lockDisc: {
     width: 56,
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     borderWidth: 2,
     borderColor: colors.gold,
-    backgroundColor: fade(colors.ink, 0.8),
+    backgroundColor: withOpacity(colors.ink, 0.8),
     alignItems: 'center',
     justifyContent: 'center',
   },

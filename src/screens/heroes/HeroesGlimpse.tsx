@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glimpse } from '@/components/account/Glimpse';
-import { portraitOf } from '@/components/heroes/portraits';
+import { GuestPreview } from '@/components/account/GuestPreview';
+import { getHeroPortrait } from '@/components/heroes/heroPortraits';
 import { Picture } from '@/components/ui/Picture';
 import { HEROES } from '@/data/heroes';
 import { colors, space } from '@/theme';
@@ -17,17 +17,17 @@ const FACES = [
 export function HeroesGlimpse() {
   const { heroes, profile } = useLanguageStore((state) => state.t);
   return (
-    <Glimpse name={`${HEROES.length} ${profile.heroesCount}`} line={heroes.unlockHint}>
+    <GuestPreview name={`${HEROES.length} ${profile.heroesCount}`} subtitle={heroes.unlockHint}>
       <View style={styles.faces}>
         {FACES.map(([slug, size]) => (
           <Picture
             key={slug}
-            source={portraitOf(slug, 320)}
+            source={getHeroPortrait(slug, 320)}
             style={[styles.face, { width: size, height: size, borderRadius: size / 2 }]}
           />
         ))}
       </View>
-    </Glimpse>
+    </GuestPreview>
   );
 }
 

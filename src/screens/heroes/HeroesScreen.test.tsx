@@ -3,7 +3,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { openAt, pathname } from '@/testing/screens';
+import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 
 import { HeroesScreen } from './HeroesScreen';
 
@@ -11,13 +11,13 @@ test('a hero won at a check-in can be revealed from the heroes screen, and stays
   await act(() => useHeroStore.getState().load());
   useAuthStore.setState({ isAuthenticated: true, isLoading: false });
   useNTOVisitStore.setState({ visitedIds: new Set([55]), isLoaded: true });
-  openAt('/(tabs)/heroes', { '(tabs)/heroes': HeroesScreen, 'hero/[slug]': () => null });
+  renderAppAt('/(tabs)/heroes', { '(tabs)/heroes': HeroesScreen, 'hero/[slug]': () => null });
   await act(async () => undefined);
   expect(screen.getByTestId('heroes-count')).toHaveTextContent(/^0 \/ 24/);
   expect(within(screen.getByTestId('hero-orpheus')).getByText('NEW')).toBeTruthy();
 
-  await act(() => useHeroStore.getState().did('revealed', 'orpheus'));
+  await act(() => useHeroStore.getState().markReached('revealed', 'orpheus'));
   expect(screen.getByTestId('heroes-count')).toHaveTextContent(/^1 \/ 24/);
   fireEvent.press(screen.getByTestId('hero-orpheus'));
-  expect(pathname()).toBe('/hero/orpheus');
+  expect(getCurrentPath()).toBe('/hero/orpheus');
 });

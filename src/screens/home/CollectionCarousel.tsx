@@ -3,15 +3,15 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/ui/Picture';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { cdnImage } from '@/services/media';
-import { useSeenCounts } from '@/stores/progress/useSeen';
+import { useNewCounts } from '@/stores/progress/useNewItems';
 import { gateAction } from '@/stores/useAuthGate';
-import { colors, fade, nativeDriver, space } from '@/theme';
+import { colors, withOpacity, hasNativeDriver, space } from '@/theme';
 
-import { Sweep } from './Sweep';
+import { LightSweep } from './LightSweep';
 import { useCollection, type CollectionCard } from './useCollection';
 
 const CARD_COUNT = 7;
@@ -26,12 +26,12 @@ const OPACITY = [0, 0.4, 0.75, 1, 0.75, 0.4, 0];
 
 const wrapIndex = (index: number) => ((index % CARD_COUNT) + CARD_COUNT) % CARD_COUNT;
 /** The shortest way around the ring, from -3 to 3. */
-export const shortWay = (from: number, to: number) => wrapIndex(to - from + MIDDLE) - MIDDLE;
+export const getRingSteps = (from: number, to: number) => wrapIndex(to - from + MIDDLE) - MIDDLE;
 
 /** Seven collections on a ring. A swipe or a tap beside the centre turns it, a tap on the centre card opens it. */
 export function CollectionCarousel() {
   const cards = useCollection();
-  const { hasNew, markSeen } = useSeenCounts();
+  const { hasNew, markSeen } = useNewCounts();
   const [active, setActive] = useState(MIDDLE);
   const [position] = useState(() => new Animated.Value(MIDDLE));
   // The index that the animation goes to. It leaves the range 0 to 6 while the ring passes from the last card to the first.
@@ -44,14 +44,14 @@ export function CollectionCarousel() {
         const start = wrapIndex(targetIndex.current);
         position.setValue(now + start - targetIndex.current);
         setActive(start);
-        targetIndex.current = start + shortWay(start, index);
+        targetIndex.current = start + getRingSteps(start, index);
         const toValue = targetIndex.current;
         Animated.spring(position, {
           toValue,
           damping: 20,
           stiffness: 100,
           mass: 0.8,
-          useNativeDriver: nativeDriver,
+          useNativeDriver: hasNativeDriver,
         }).start(({ finished }) => {
           if (!finished) return;
           targetIndex.current = wrapIndex(toValue);
@@ -88,12 +88,12 @@ export function CollectionCarousel() {
     <View>
       <View style={styles.ring} {...swipe.panHandlers} testID="carousel">
         {cards.map((card, index) => {
-          const ringPosition = active + shortWay(active, index);
+          const ringPosition = active + getRingSteps(active, index);
           const distance = Animated.subtract(ringPosition, position);
           const byDistance = (outputRange: number[]) =>
             distance.interpolate({ inputRange: STEPS, outputRange, extrapolate: 'clamp' });
           const isCentre = index === active;
-          const steps = Math.abs(shortWay(active, index));
+          const steps = Math.abs(getRingSteps(active, index));
           const isUnseen = steps === MIDDLE;
           return (
             <Animated.View
@@ -143,27 +143,27 @@ type TileProps = {
 
 function Tile({ card, isCentre, isNew, ...pressing }: TileProps) {
   return (
-    <Press
+    <PressableOpacity
       {...pressing}
       testID={`collection-${card.key}`}
       style={[styles.tile, isNew && { borderColor: colors.gold }, isCentre && styles.centre]}
     >
       <Picture source={cdnImage(card.image, 320)} style={styles.picture} />
-      <Text kind="name" fixed numberOfLines={1} style={styles.label}>
+      <Text variant="name" fixedFontSize numberOfLines={1} style={styles.label}>
         {card.label}
       </Text>
-      <Text kind="label" fixed color={colors.text2} numberOfLines={1} style={styles.count}>
+      <Text variant="label" fixedFontSize color={colors.text2} numberOfLines={1} style={styles.count}>
         {card.progress}
       </Text>
       {isCentre && <CentreShine />}
       {isNew && (
         <View style={styles.ribbon}>
-          <Text kind="labelStrong" fixed style={styles.count}>
+          <Text variant="labelStrong" fixedFontSize style={styles.count}>
             NEW
           </Text>
         </View>
       )}
-    </Press>
+    </PressableOpacity>
   );
 }
 
@@ -180,11 +180,11 @@ function CentreShine() {
   const still = useReducedMotion() || !isInFront;
   return (
     <View style={styles.glass} aria-hidden>
-      <Sweep isStill={still}>
+      <LightSweep isStill={still}>
         {STRIPES.map((stripe) => (
           <View key={stripe.left} style={[styles.stripe, stripe]} />
         ))}
-      </Sweep>
+      </LightSweep>
     </View>
   );
 }
@@ -211,8 +211,8 @@ const styles = StyleSheet.create({
   centre: {
     borderWidth: 1.5,
     borderColor: colors.gold,
-    backgroundColor: fade(colors.field, 0.94),
-    boxShadow: `0 0 20px ${fade(colors.gold, 0.75)}`,
+    backgroundColor: withOpacity(colors.field, 0.94),
+    boxShadow: `0 0 20px ${withOpacity(colors.gold, 0.75)}`,
   },
   picture: { width: 88, height: 88, borderRadius: 44, overflow: 'hidden' },
   label: { fontSize: 15, lineHeight: 17, marginTop: 5 },
@@ -230,6 +230,6 @@ const styles = StyleSheet.create({
   glass: { ...StyleSheet.absoluteFill, borderRadius: 13, overflow: 'hidden', pointerEvents: 'none' },
   stripe: { position: 'absolute', top: -40, bottom: -40, backgroundColor: colors.white },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: fade(colors.oak, 0.25) },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: withOpacity(colors.oak, 0.25) },
   here: { width: 26, backgroundColor: colors.gold },
 });

@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Band } from '@/components/ui/Band';
+import { EmbroideryStrip } from '@/components/ui/EmbroideryStrip';
 import { Icon } from '@/components/ui/Icon';
-import { painted } from '@/components/ui/light';
+import { gradientStyle } from '@/components/ui/gradients';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import { useLoaded } from '@/components/ui/useLoaded';
-import { EVERYDAY_BANNER } from '@/data/holidays';
+import { useAsyncData } from '@/components/ui/useAsyncData';
+import { DEFAULT_BANNER } from '@/data/holidays';
 import { getHolidayBanner } from '@/rules/calendar';
-import { locationAllowed } from '@/services/phone/location';
+import { checkLocationPermission } from '@/services/phone/location';
 import { cdnImage } from '@/services/media';
-import { colors, fade, space } from '@/theme';
+import { colors, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const HERE = '#4CAF50';
@@ -27,19 +27,19 @@ function usePicture() {
   const height = Math.max(269, (width * 748) / 1080);
   return {
     frame: { width, height, top: Math.min(0, 110 - 0.41 * height) },
-    sides: window > width && painted(`linear-gradient(90deg, ${NIGHT}, ${NIGHT}00 18% 82%, ${NIGHT})`),
+    sides: window > width && gradientStyle(`linear-gradient(90deg, ${NIGHT}, ${NIGHT}00 18% 82%, ${NIGHT})`),
   };
 }
 
 /** Only a look: the question comes with the sites nearby. */
-const isLocationOn = () => locationAllowed({ ask: false });
+const isLocationOn = () => checkLocationPermission({ ask: false });
 
 /** The banner of the day. `atSite` is true when the phone stands at one of the sites. */
 export function HomeBanner({ atSite }: { atSite: boolean }) {
   const { common, home } = useLanguageStore((state) => state.t);
   const { top } = useSafeAreaInsets();
   const [banner] = useState(() => getHolidayBanner(new Date()));
-  const { value: allowed } = useLoaded(isLocationOn);
+  const { value: allowed } = useAsyncData(isLocationOn);
   const { frame, sides } = usePicture();
 
   return (
@@ -47,8 +47,8 @@ export function HomeBanner({ atSite }: { atSite: boolean }) {
       <View style={[styles.frame, frame]}>
         {/* The everyday picture ships with the app and lies below, so there is a banner without a network too. */}
         <Image source={require('../../../assets/images/home-banner.webp')} style={styles.picture} />
-        {banner !== EVERYDAY_BANNER && <Picture source={cdnImage(banner, 720)} style={styles.picture} />}
-        <View style={[styles.picture, { backgroundColor: fade(colors.ink, 0.12) }, sides]} />
+        {banner !== DEFAULT_BANNER && <Picture source={cdnImage(banner, 720)} style={styles.picture} />}
+        <View style={[styles.picture, { backgroundColor: withOpacity(colors.ink, 0.12) }, sides]} />
       </View>
       <View
         style={[styles.location, { top: top + space.s }]}
@@ -60,15 +60,15 @@ export function HomeBanner({ atSite }: { atSite: boolean }) {
       </View>
       <View style={[styles.text, { paddingTop: top + 34 }]}>
         <Image source={require('../../../assets/images/logo.webp')} style={styles.logo} />
-        <Text kind="display" color={colors.field} center style={styles.title}>
+        <Text variant="display" color={colors.field} center style={styles.title}>
           {home.discoverBulgaria}
         </Text>
-        <Text kind="sub" color={colors.cream} center>
+        <Text variant="sub" color={colors.cream} center>
           {home.discoverSubtitle}
         </Text>
       </View>
       <View style={styles.band}>
-        <Band />
+        <EmbroideryStrip />
       </View>
     </View>
   );
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: fade(colors.ink, 0.72),
+    backgroundColor: withOpacity(colors.ink, 0.72),
     zIndex: 1,
   },
   text: { alignItems: 'center', paddingHorizontal: space.xl, gap: 5 },

@@ -47,7 +47,7 @@ export function HomeScreen() {
     <Screen
       header={<HomeBanner atSite={distance <= XP_REWARDS.MAX_CHECKIN_DISTANCE} />}
       headerScrolls
-      scroller={scroller}
+      scrollRef={scroller}
       testID="home"
     >
       <LevelCard />
@@ -64,8 +64,8 @@ export function HomeScreen() {
         <SectionTitle
           icon="near-me"
           title={t.nearYou}
-          link={t.seeAll}
-          onLink={() => router.push('/nto-map')}
+          linkText={t.seeAll}
+          onLinkPress={() => router.push('/nto-map')}
         />
       </View>
       <NearbySites {...nearby} />

@@ -2,7 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { levelPicture } from '@/components/account/levelPicture';
+import { getLevelPicture } from '@/components/account/getLevelPicture';
 import { LevelUpReveal } from '@/components/reveal';
 import { celebrate } from '@/components/reveal/celebrate';
 import { Card } from '@/components/ui/Card';
@@ -11,13 +11,13 @@ import { Picture } from '@/components/ui/Picture';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
 import { useNow } from '@/components/ui/useNow';
-import { NTO_100, siteById } from '@/data/sites';
+import { NTO_100, getSiteById } from '@/data/sites';
 import { getLevelForXP, getXPToNextLevel } from '@/rules/levels';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { useWording } from '@/translations/useWording';
+import { useFormatters } from '@/translations/useFormatters';
 import { useTc } from '@/translations/useTc';
 
 const DAY_MS = 86_400_000;
@@ -40,39 +40,48 @@ export function LevelCard() {
   const spent = useShopStore((state) => state.spentPoints);
   const now = useNow();
 
-  const visited = useMemo(() => [...visitedIds].filter((id) => siteById(id)).length, [visitedIds]);
+  const visited = useMemo(() => [...visitedIds].filter((id) => getSiteById(id)).length, [visitedIds]);
   const points = Math.max(0, totalXP - spent);
   const level = getLevelForXP(points);
   const tc = useTc();
-  const { grouped, labelled } = useWording();
+  const { formatInteger, formatLabel } = useFormatters();
   const title = tc(level.titleBg);
 
   return (
-    <Card prize onPress={() => celebrate(LevelUpReveal, { level })} testID="level-card" style={styles.card}>
+    <Card
+      goldFrame
+      onPress={() => celebrate(LevelUpReveal, { level })}
+      testID="level-card"
+      style={styles.card}
+    >
       <View style={styles.row}>
-        <Picture source={levelPicture(level.level, null, 160)} style={styles.figure} />
+        <Picture source={getLevelPicture(level.level, null, 160)} style={styles.figure} />
         <View style={{ flex: 1 }}>
           <View style={styles.title}>
-            <Text kind="title" numberOfLines={title.length > 16 ? 2 : 1} style={styles.level}>
+            <Text variant="title" numberOfLines={title.length > 16 ? 2 : 1} style={styles.level}>
               {title}
             </Text>
-            <Text kind="number" color={colors.goldDark} testID="points">
-              {`${grouped(points)} ${t.leaderboard.pointsAbbr}`}
+            <Text variant="number" color={colors.goldDark} testID="points">
+              {`${formatInteger(points)} ${t.leaderboard.pointsAbbr}`}
             </Text>
           </View>
-          <ProgressBar share={getXPToNextLevel(points).percent / 100} height={10} style={{ marginTop: 5 }} />
+          <ProgressBar
+            progress={getXPToNextLevel(points).percent / 100}
+            height={10}
+            style={{ marginTop: 5 }}
+          />
         </View>
       </View>
       <View style={[styles.row, { marginTop: 10, gap: space.xs }]}>
         <Icon name="place" size={18} />
-        <Text kind="subStrong" testID="visited-count">
-          {labelled(t.home.objects, `${visited} / ${NTO_100.length}`)}
+        <Text variant="subStrong" testID="visited-count">
+          {formatLabel(t.home.objects, `${visited} / ${NTO_100.length}`)}
         </Text>
-        <ProgressBar share={visited / NTO_100.length} height={6} style={styles.thin} />
+        <ProgressBar progress={visited / NTO_100.length} height={6} style={styles.thin} />
         <Icon name="open-in-new" size={18} color={colors.text2} />
       </View>
       {lastGain && now - lastGain.timestamp < DAY_MS && (
-        <Text kind="sub" color={colors.blue} style={styles.line}>
+        <Text variant="sub" color={colors.blue} style={styles.line}>
           {`+${lastGain.amount} ${t.leaderboard.pointsAbbr} — ${lastGain.reason.split(': ').map(tc).join(': ')}`}
         </Text>
       )}
@@ -95,7 +104,7 @@ function BoosterLine() {
   );
   if (!booster || !timeLeft) return null;
   return (
-    <Text kind="subStrong" color={BOOST_COLOR} style={styles.line}>
+    <Text variant="subStrong" color={BOOST_COLOR} style={styles.line}>
       {`BOOST x${booster.multiplier} — ${timeLeft}`}
     </Text>
   );

@@ -7,14 +7,14 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { Text } from '@/components/ui/Text';
-import { ROUTE_HEADS } from '@/data/routes/heads';
+import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
 import { routeProgress } from '@/rules/medals';
 import { gateAction } from '@/stores/useAuthGate';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { useSeen } from '@/stores/progress/useSeen';
-import { colors, mix, radius, space } from '@/theme';
+import { useNewItems } from '@/stores/progress/useNewItems';
+import { colors, mixColors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { agreeing } from '@/rules/wording';
+import { pluralize } from '@/rules/textFormat';
 import { useTc } from '@/translations/useTc';
 
 /** The historical routes that the player has started. Hidden until there is one. */
@@ -24,9 +24,9 @@ export function MyMissions() {
   const tc = useTc();
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   // A finished route is hidden once it has been celebrated.
-  const { isNew, markSeen } = useSeen('dismissed-completed-missions');
+  const { isNew, markSeen } = useNewItems('dismissed-completed-missions');
 
-  const routes = ROUTE_HEADS.map((route) => ({ route, ...routeProgress(route.siteIds, visitedIds) }));
+  const routes = ROUTE_SUMMARIES.map((route) => ({ route, ...routeProgress(route.siteIds, visitedIds) }));
   const finished = routes.filter(({ route, sites, visited }) => visited === sites && isNew(route.id));
   const started = routes.filter(({ sites, visited }) => visited > 0 && visited < sites);
   if (finished.length + started.length === 0) return null;
@@ -36,13 +36,13 @@ export function MyMissions() {
       <SectionTitle
         icon="flag"
         title={t.myMissions}
-        link={t.seeAll}
-        onLink={() => gateAction(() => router.push('/(tabs)/missions'))}
+        linkText={t.seeAll}
+        onLinkPress={() => gateAction(() => router.push('/(tabs)/missions'))}
       />
       {finished.map(({ route, sites }) => (
         <Card
           key={route.id}
-          look="done"
+          variant="done"
           testID={`mission-${route.id}`}
           onPress={() => {
             markSeen([route.id]);
@@ -57,17 +57,17 @@ export function MyMissions() {
             count={`${sites}/${sites}`}
             countColor={colors.done.text}
           >
-            <Text kind="name" numberOfLines={2}>
+            <Text variant="name" numberOfLines={2}>
               {tc(route.name)}
             </Text>
             <View style={styles.done}>
               <Icon name="check" size={16} color={colors.done.text} />
-              <Text kind="labelStrong" color={colors.done.text}>
+              <Text variant="labelStrong" color={colors.done.text}>
                 {t.missionDone}
               </Text>
             </View>
           </MissionHeading>
-          <ProgressBar share={1} color={colors.green} style={styles.bar} />
+          <ProgressBar progress={1} color={colors.green} style={styles.bar} />
         </Card>
       ))}
       {started.map(({ route, sites, visited }) => (
@@ -80,18 +80,18 @@ export function MyMissions() {
           <MissionHeading
             icon={route.icon}
             iconColor={route.color}
-            ground={mix(route.color, colors.paper, 0.14)}
+            ground={mixColors(route.color, colors.paper, 0.14)}
             count={`${visited}/${sites}`}
             countColor={route.color}
           >
-            <Text kind="name" numberOfLines={2}>
+            <Text variant="name" numberOfLines={2}>
               {tc(route.name)}
             </Text>
-            <Text kind="sub" color={colors.text2}>
-              {[t.stages, t.sites].map((word) => `${sites} ${agreeing(word, sites, locale)}`).join(' · ')}
+            <Text variant="sub" color={colors.text2}>
+              {[t.stages, t.sites].map((word) => `${sites} ${pluralize(word, sites, locale)}`).join(' · ')}
             </Text>
           </MissionHeading>
-          <ProgressBar share={visited / sites} color={route.color} style={styles.bar} />
+          <ProgressBar progress={visited / sites} color={route.color} style={styles.bar} />
         </Card>
       ))}
     </View>
@@ -114,7 +114,7 @@ function MissionHeading({ icon, iconColor, ground, count, countColor, children }
         <Icon name={icon} size={26} color={iconColor} />
       </View>
       <View style={{ flex: 1 }}>{children}</View>
-      <Text kind="rowNumber" color={countColor}>
+      <Text variant="rowNumber" color={countColor}>
         {count}
       </Text>
     </View>

@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 
-import { Disc } from '@/components/ui/Disc';
-import { EntryRow } from '@/components/ui/EntryRow';
+import { IconWithBackground } from '@/components/ui/IconWithBackground';
+import { ListItem } from '@/components/ui/ListItem';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 export function PlannerCard({ onPress }: { onPress: () => void }) {
   const t = useLanguageStore((state) => state.t.home);
   return (
-    <EntryRow
-      look="dark"
-      sign={<Disc icon="auto-awesome" color={colors.gold} />}
-      name={t.planTrip}
-      line={t.planTripSub}
+    <ListItem
+      variant="dark"
+      left={<IconWithBackground icon="auto-awesome" color={colors.gold} />}
+      title={t.planTrip}
+      subtitle={t.planTripSub}
       onPress={onPress}
       style={styles.card}
     />

@@ -5,10 +5,10 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import { useNow } from '@/components/ui/useNow';
-import { badgePicture } from '@/data/badges/pictures';
+import { getBadgePicture } from '@/data/badges/getBadgePicture';
 import { HERO_PORTRAITS } from '@/data/heroes/media';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
 import { recentRewards } from '@/rules/recentRewards';
@@ -17,9 +17,9 @@ import { useBadgeInput } from '@/stores/progress/badgeInput';
 import { gateAction } from '@/stores/useAuthGate';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useMythStore } from '@/stores/useMythStore';
-import { colors, mix, space } from '@/theme';
+import { colors, mixColors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { agreeing } from '@/rules/wording';
+import { pluralize } from '@/rules/textFormat';
 import { useTc } from '@/translations/useTc';
 
 const MYTH_COLOR = '#7B1FA2';
@@ -70,8 +70,8 @@ export function RecentRewards() {
         key,
         icon,
         iconColor: color,
-        iconBg: mix(color, colors.paper, 0.14),
-        label: `${count} ${agreeing(word, count, locale)}`,
+        iconBg: mixColors(color, colors.paper, 0.14),
+        label: `${count} ${pluralize(word, count, locale)}`,
         onPress: openAsMember('/(tabs)/myths'),
       })),
   ];
@@ -84,7 +84,7 @@ export function RecentRewards() {
     })),
     ...won.badges.map((badge) => ({
       key: `badge-${badge.id}`,
-      image: badgePicture(badge),
+      image: getBadgePicture(badge),
       icon: 'military-tech' as const,
       iconColor: colors.goldDark,
       iconBg: colors.paperDim,
@@ -107,21 +107,21 @@ export function RecentRewards() {
       [won.cardTotal, t.wonCards],
       [won.badges.length, t.wonBadges],
     ] as const
-  ).map(([count, words]) => `${count} ${agreeing(words, count, locale)}`);
+  ).map(([count, words]) => `${count} ${pluralize(words, count, locale)}`);
 
   return (
     <View style={styles.section}>
       <View style={styles.title}>
         <View style={styles.line} />
         <Image source={require('../../../assets/images/star.webp')} style={styles.star} />
-        <Text kind="heading">{t.recentRewards}</Text>
+        <Text variant="heading">{t.recentRewards}</Text>
         <Image source={require('../../../assets/images/star.webp')} style={styles.star} />
         <View style={styles.line} />
       </View>
       {heroesAndMyths.length + stampsBadgesAndCards.length === 0 ? (
         <Card style={styles.empty}>
           <Picture source={cdnImage('assets/images/badge-revolutionary.webp', 320)} style={styles.wish} />
-          <Text kind="name" center>
+          <Text variant="name" center>
             {t.visitToUnlock}
           </Text>
         </Card>
@@ -130,7 +130,7 @@ export function RecentRewards() {
           <Tiles title={t.heroesMyths} tiles={heroesAndMyths} />
           {heroesAndMyths.length > 0 && stampsBadgesAndCards.length > 0 && <View style={styles.divider} />}
           <Tiles title={t.stampsCardsLegend} tiles={stampsBadgesAndCards} />
-          <Text kind="sub" color={colors.text2} center style={styles.summary}>
+          <Text variant="sub" color={colors.text2} center style={styles.summary}>
             {summary.join(' · ')}
           </Text>
         </Card>
@@ -143,12 +143,12 @@ function Tiles({ title, tiles }: { title: string; tiles: RewardTile[] }) {
   if (tiles.length === 0) return null;
   return (
     <View>
-      <Text kind="labelStrong" color={colors.text2} style={styles.subtitle}>
+      <Text variant="labelStrong" color={colors.text2} style={styles.subtitle}>
         {title}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         {tiles.slice(-5).map(({ key, label, onPress, image, icon, iconColor, iconBg, borderColor }) => (
-          <Press key={key} onPress={onPress} label={label} style={styles.tile}>
+          <PressableOpacity key={key} onPress={onPress} label={label} style={styles.tile}>
             <View
               style={[
                 styles.round,
@@ -161,10 +161,10 @@ function Tiles({ title, tiles }: { title: string; tiles: RewardTile[] }) {
                 icon && <Icon name={icon} size={30} color={iconColor} />
               )}
             </View>
-            <Text kind="label" center numberOfLines={2} maxWordWidth={80} style={{ width: 80 }}>
+            <Text variant="label" center numberOfLines={2} maxWordWidth={80} style={{ width: 80 }}>
               {label}
             </Text>
-          </Press>
+          </PressableOpacity>
         ))}
       </ScrollView>
     </View>

@@ -4,10 +4,10 @@ import { HERO_CARDS } from '@/data/cards/catalogue';
 import { HEROES } from '@/data/heroes';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
 import { computeCollectedCards } from '@/rules/cards';
-import { heroesWon } from '@/rules/heroes';
-import { agreeing } from '@/rules/wording';
+import { getWonHeroes } from '@/rules/heroes';
+import { pluralize } from '@/rules/textFormat';
 import { useBadgeInput } from '@/stores/progress/badgeInput';
-import { type CollectionKey, POETRY_WORKS } from '@/stores/progress/collected';
+import { type CollectionKey, POETRY_WORKS } from '@/stores/progress/collections';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useHeroStore } from '@/stores/useHeroStore';
@@ -41,7 +41,7 @@ export function useCollection(): CollectionCard[] {
     () => computeCollectedCards(visitedIds, passedCardIds).size,
     [visitedIds, passedCardIds],
   );
-  const heroes = useMemo(() => heroesWon(visitedIds, revealed).size, [visitedIds, revealed]);
+  const heroes = useMemo(() => getWonHeroes(visitedIds, revealed).size, [visitedIds, revealed]);
   const tasks = completedTasks.length;
   const mythsFound =
     myths.creatures_discovered.length + myths.items_discovered.length + myths.places_visited.length;
@@ -70,7 +70,7 @@ export function useCollection(): CollectionCard[] {
         image: 'assets/images/ikons/misii.webp',
         label: t.missionsLabel,
         count: tasks,
-        progress: `${tasks} ${agreeing(t.tasks, tasks, locale)}`,
+        progress: `${tasks} ${pluralize(t.tasks, tasks, locale)}`,
         route: '/(tabs)/missions',
       },
       {

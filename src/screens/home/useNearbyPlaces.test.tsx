@@ -2,13 +2,16 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 
 import type { Position } from '@/rules/distance';
-import { currentPosition, locationAllowed } from '@/services/phone/location';
-import { openAt } from '@/testing/screens';
+import { currentPosition, checkLocationPermission } from '@/services/phone/location';
+import { renderAppAt } from '@/testing/renderAppAt';
 
 import { useNearbyPlaces } from './useNearbyPlaces';
 
-jest.mock('@/components/shell/fetchStamps', () => ({ fetchStamps: jest.fn() }));
-jest.mock('@/services/phone/location', () => ({ currentPosition: jest.fn(), locationAllowed: jest.fn() }));
+jest.mock('@/components/shell/prefetchStamps', () => ({ prefetchStamps: jest.fn() }));
+jest.mock('@/services/phone/location', () => ({
+  currentPosition: jest.fn(),
+  checkLocationPermission: jest.fn(),
+}));
 
 const RILA: Position = { latitude: 42.1334, longitude: 23.3402 };
 const PLOVDIV: Position = { latitude: 42.1469, longitude: 24.751 };
@@ -19,9 +22,9 @@ const nearest = () => screen.getByTestId('nearest').props.children;
 test('measures the position again when the app comes to the front, and keeps the last one when that fails', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const returnToApp = () => act(async () => listen.mock.lastCall![1]('active'));
-  jest.mocked(locationAllowed).mockResolvedValue(true);
+  jest.mocked(checkLocationPermission).mockResolvedValue(true);
   jest.mocked(currentPosition).mockResolvedValue(RILA);
-  openAt('/home', { '(tabs)/home': Nearest });
+  renderAppAt('/home', { '(tabs)/home': Nearest });
   await waitFor(() => expect(nearest()).toBe(64));
 
   jest.mocked(currentPosition).mockResolvedValue(PLOVDIV);
@@ -32,7 +35,7 @@ test('measures the position again when the app comes to the front, and keeps the
   await returnToApp();
   expect(nearest()).toBe(93);
 
-  jest.mocked(locationAllowed).mockResolvedValue(false);
+  jest.mocked(checkLocationPermission).mockResolvedValue(false);
   await returnToApp();
   await waitFor(() => expect(nearest()).not.toBe(93));
 });

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
-import { fetchStamps } from '@/components/shell/fetchStamps';
-import { useAtFront } from '@/components/shell/useAtFront';
-import { flatKm, getNTONearby, type NTOSite, type SiteCategory } from '@/data/sites';
+import { prefetchStamps } from '@/components/shell/prefetchStamps';
+import { useFocusOrForeground } from '@/components/shell/useFocusOrForeground';
+import { approximateDistanceKm, getNTONearby, type NTOSite, type SiteCategory } from '@/data/sites';
 import type { Position } from '@/rules/distance';
-import { currentPosition, locationAllowed } from '@/services/phone/location';
+import { currentPosition, checkLocationPermission } from '@/services/phone/location';
 
 export type NearbyPlace = Pick<NTOSite, 'id' | 'name' | 'category'> & {
   distanceM: number;
@@ -25,7 +25,7 @@ function placesNear({ latitude, longitude }: Position): NearbyPlace[] {
     .slice(0, 10)
     .map((site) => {
       const { id, name, category } = site;
-      const distanceM = 1000 * flatKm(latitude, longitude, site);
+      const distanceM = 1000 * approximateDistanceKm(latitude, longitude, site);
       return { id, name, category, distanceM, xp: xpForCat(category) };
     });
 }
@@ -33,10 +33,10 @@ function placesNear({ latitude, longitude }: Position): NearbyPlace[] {
 /** Measures the position each time the screen comes to the front. */
 export function useNearbyPlaces(): { places: NearbyPlace[]; loading: boolean } {
   const [position, setPosition] = useState<Position>();
-  useAtFront(
+  useFocusOrForeground(
     useCallback(() => {
       const locate = async () => {
-        if (!(await locationAllowed({ ask: 'once' }))) return setPosition(SOFIA);
+        if (!(await checkLocationPermission({ ask: 'once' }))) return setPosition(SOFIA);
         setPosition(await currentPosition({ accuracy: 'balanced', limit: 10_000 }));
       };
       // When no position can be measured, the last one stays.
@@ -45,7 +45,7 @@ export function useNearbyPlaces(): { places: NearbyPlace[]; loading: boolean } {
   );
   const places = useMemo(() => (position ? placesNear(position) : []), [position]);
   useEffect(() => {
-    if (position !== SOFIA) fetchStamps(places.map(({ id }) => id));
+    if (position !== SOFIA) prefetchStamps(places.map(({ id }) => id));
   }, [position, places]);
   return { places, loading: !position };
 }

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { useStage } from '@/components/reveal/celebrate';
-import { readText, remove } from '@/services/storage';
+import { useCelebrationQueue } from '@/components/reveal/celebrate';
+import { readText, removeKeys } from '@/services/storage';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 import { useVictory } from './useVictory';
@@ -14,16 +14,16 @@ const visit = (count: number, { arrivals = 0 } = {}) =>
   act(async () =>
     useNTOVisitStore.setState({
       visitedIds: new Set(Array.from({ length: count }, (_, i) => i + 1)),
-      arrivals,
+      loadedUpdates: arrivals,
     }),
   );
 const renderHome = () => renderHook(useVictory);
-const isShown = () => useStage.getState().now !== null;
-const close = () => useStage.setState({ now: null });
+const isShown = () => useCelebrationQueue.getState().now !== null;
+const close = () => useCelebrationQueue.setState({ now: null });
 
 beforeEach(async () => {
   mockIsFocused = true;
-  await remove([KEY]);
+  await removeKeys([KEY]);
   await visit(218);
 });
 

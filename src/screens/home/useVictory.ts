@@ -15,16 +15,17 @@ export function useVictory(): void {
     () =>
       useNTOVisitStore.subscribe((now, before) => {
         const isWon = before.visitedIds.size < SITE_COUNT && now.visitedIds.size >= SITE_COUNT;
-        if (isWon && now.arrivals === before.arrivals) void useVictoryStore.getState().allVisited();
+        if (isWon && now.loadedUpdates === before.loadedUpdates)
+          void useVictoryStore.getState().markAllVisited();
       }),
     [],
   );
 
-  const isDue = useVictoryStore((state) => state.isDue);
+  const isDue = useVictoryStore((state) => state.isPending);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isDue || !isFocused) return;
-    useVictoryStore.getState().shown();
+    useVictoryStore.getState().markShown();
     celebrate(VictoryScreen, { totalBadges: SITE_COUNT });
   }, [isDue, isFocused]);
 }

@@ -1,14 +1,14 @@
 import { Image } from 'react-native';
 
-import { Glimpse, spyglass } from '@/components/account/Glimpse';
+import { GuestPreview, roundPreviewStyle } from '@/components/account/GuestPreview';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** Shown to guests in place of the leaderboard. */
 export function LeaderboardGlimpse() {
   const t = useLanguageStore((state) => state.t.leaderboard);
   return (
-    <Glimpse name={t.title} line={t.rewardsTitle}>
-      <Image source={require('../../../assets/images/summits.webp')} style={spyglass} />
-    </Glimpse>
+    <GuestPreview name={t.title} subtitle={t.rewardsTitle}>
+      <Image source={require('../../../assets/images/summits.webp')} style={roundPreviewStyle} />
+    </GuestPreview>
   );
 }

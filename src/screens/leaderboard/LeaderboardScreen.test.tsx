@@ -3,7 +3,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import type { LeaderboardRow } from '@/rules/ranking';
 import { loadRanking } from '@/services/server/ranking';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { openAt } from '@/testing/screens';
+import { renderAppAt } from '@/testing/renderAppAt';
 
 import { LeaderboardScreen } from './LeaderboardScreen';
 
@@ -26,7 +26,7 @@ const open = (rows: LeaderboardRow[] | Error) => {
     return rows;
   });
   useAuthStore.setState({ isAuthenticated: true });
-  openAt('/leaderboard', { '(tabs)/leaderboard': LeaderboardScreen });
+  renderAppAt('/leaderboard', { '(tabs)/leaderboard': LeaderboardScreen });
 };
 
 test('a single player stands in the middle of the podium, between two free places', async () => {

@@ -6,12 +6,12 @@ import { Text } from '@/components/ui/Text';
 import { getRankColor, getRankEmoji, type LeaderboardRow } from '@/rules/ranking';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { useWording } from '@/translations/useWording';
+import { useFormatters } from '@/translations/useFormatters';
 
 /** The prizes for the first three places, and who holds these places now. */
 export function Prizes({ rows }: { rows: readonly LeaderboardRow[] }) {
   const t = useLanguageStore((state) => state.t.leaderboard);
-  const { grouped } = useWording();
+  const { formatInteger } = useFormatters();
   const topThree = rows.filter(({ rank }) => rank <= 3);
   const prizes = [
     { place: t.firstPlace, prize: t.firstPrize, picture: require('../../../assets/images/hotel-icon.webp') },
@@ -32,27 +32,27 @@ export function Prizes({ rows }: { rows: readonly LeaderboardRow[] }) {
           <View key={place} style={[styles.prize, { borderColor: color }]}>
             <View style={styles.side}>
               <Image source={picture} style={styles.picture} />
-              <Text fixed style={styles.medal}>
+              <Text fixedFontSize style={styles.medal}>
                 {getRankEmoji(index + 1)}
               </Text>
             </View>
             <View style={styles.text}>
-              <Text kind="subStrong" color={color}>
+              <Text variant="subStrong" color={color}>
                 {place}
               </Text>
-              <Text kind="heading" color={colors.cream} accessibilityRole="text">
+              <Text variant="heading" color={colors.cream} accessibilityRole="text">
                 {prize}
               </Text>
               {holder && (
                 <View style={styles.holder}>
                   <Icon name="person" size={18} color={color} />
-                  <Text kind="sub" color={colors.cream} numberOfLines={1} style={{ flexShrink: 1 }}>
+                  <Text variant="sub" color={colors.cream} numberOfLines={1} style={{ flexShrink: 1 }}>
                     {holder.display_name || t.someone}
                   </Text>
                   <Text
-                    kind="subStrong"
+                    variant="subStrong"
                     color={color}
-                  >{`${grouped(holder.points)}\u00a0${t.pointsAbbr}`}</Text>
+                  >{`${formatInteger(holder.points)}\u00a0${t.pointsAbbr}`}</Text>
                 </View>
               )}
             </View>

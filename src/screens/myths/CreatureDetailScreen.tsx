@@ -1,34 +1,34 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import { LegendPage } from '@/components/myths/LegendPage';
+import { LegendText } from '@/components/myths/LegendText';
 import { MythLinks } from '@/components/myths/MythLinks';
-import { MythPage, NoSuchMyth } from '@/components/myths/MythPage';
-import { MythPill } from '@/components/myths/MythPill';
-import { NIGHT } from '@/components/myths/night';
-import { NightCard, NightTitle } from '@/components/myths/NightCard';
-import { mythPicture } from '@/components/myths/pictures';
-import { creatureTypeName } from '@/components/myths/typeNames';
+import { MythPage, MythNotFound } from '@/components/myths/MythPage';
+import { MythRarityPill } from '@/components/myths/MythRarityPill';
+import { MYTH_COLORS } from '@/components/myths/mythColors';
+import { MythInfoCard, MythInfoTitle } from '@/components/myths/MythInfoCard';
+import { getMythImage } from '@/components/myths/mythImages';
+import { getCreatureTypeName } from '@/components/myths/mythTypeNames';
 import { Icon } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
-import { useLoaded } from '@/components/ui/useLoaded';
+import { useAsyncData } from '@/components/ui/useAsyncData';
 import { type Creature, getCreatureBySlug } from '@/data/myths/creatures';
 import { CREATURE_BANNERS } from '@/data/myths/media';
 import type { CreatureTale } from '@/data/myths/tales/types';
 import { useMythStore } from '@/stores/useMythStore';
 import { colors, radius, space } from '@/theme';
-import { loadCreatureTales } from '@/translations/stories';
+import { loadCreatureTales } from '@/translations/loadContent';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { Told } from './Told';
-import { usePlaceLinks } from './useRelatives';
+import { LoadedTale } from './LoadedTale';
+import { useMythPlaceLinks } from './relatedMythLinks';
 
 export function CreatureDetailScreen() {
   const { slug } = useLocalSearchParams<{ slug: string }>();
   const creature = getCreatureBySlug(slug);
-  return creature ? <CreaturePage key={slug} creature={creature} /> : <NoSuchMyth />;
+  return creature ? <CreaturePage key={slug} creature={creature} /> : <MythNotFound />;
 }
 
 function CreaturePage({ creature }: { creature: Creature }) {
@@ -36,30 +36,30 @@ function CreaturePage({ creature }: { creature: Creature }) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const isFound = useMythStore((state) => state.isCreatureDiscovered(slug));
-  const tales = useLoaded(loadCreatureTales);
-  const places = usePlaceLinks(relatedPlaceSlugs, 'explore', NIGHT.green);
+  const tales = useAsyncData(loadCreatureTales);
+  const places = useMythPlaceLinks(relatedPlaceSlugs, 'explore', MYTH_COLORS.green);
   return (
     <MythPage
-      banner={mythPicture(CREATURE_BANNERS[slug]!)}
+      banner={getMythImage(CREATURE_BANNERS[slug]!)}
       height={580}
       shade={0.35}
       head={
         <View style={styles.head}>
-          <MythPill centred rarity={creature.rarity} />
-          <Text kind="brand" color={colors.white} center>
+          <MythRarityPill centred rarity={creature.rarity} />
+          <Text variant="brand" color={colors.white} center>
             {tc(creature.nameBg)}
           </Text>
           <Text color={colors.cream} style={{ fontStyle: 'italic' }}>
-            {creatureTypeName(creature.creatureType, t)}
+            {getCreatureTypeName(creature.creatureType, t)}
           </Text>
-          {isFound && <FoundMark />}
+          {isFound && <DiscoveredLabel />}
         </View>
       }
       testID="myth-creature"
     >
-      <Told tale={tales}>{(talesBySlug) => <CreatureTexts tale={talesBySlug[slug]} />}</Told>
+      <LoadedTale tale={tales}>{(talesBySlug) => <CreatureTexts tale={talesBySlug[slug]} />}</LoadedTale>
       <View style={{ marginTop: space.m }}>
-        <NightTitle text={t.heroDetail.relatedPlaces} color={NIGHT.lilac} />
+        <MythInfoTitle text={t.heroDetail.relatedPlaces} color={MYTH_COLORS.lilac} />
         <MythLinks links={places} />
       </View>
     </MythPage>
@@ -72,41 +72,41 @@ function CreatureTexts({ tale }: { tale: CreatureTale | undefined }) {
   if (!tale) return null;
   return (
     <>
-      <NightCard title={t.nto.description} titleColor={NIGHT.lilac}>
-        <Text kind="name" color={NIGHT.text} style={{ lineHeight: 25 }}>
+      <MythInfoCard title={t.nto.description} titleColor={MYTH_COLORS.lilac}>
+        <Text variant="name" color={MYTH_COLORS.text} style={{ lineHeight: 25 }}>
           {tc(tale.descriptionBg)}
         </Text>
-      </NightCard>
-      <LegendPage text={tc(tale.loreBg)} />
-      <NightCard title={t.myths.oldTale} tint="warning">
-        <Text color={NIGHT.text} style={{ fontStyle: 'italic' }}>
+      </MythInfoCard>
+      <LegendText text={tc(tale.loreBg)} />
+      <MythInfoCard title={t.myths.oldTale} tint="warning">
+        <Text color={MYTH_COLORS.text} style={{ fontStyle: 'italic' }}>
           {tc(tale.oldTaleBg)}
         </Text>
-      </NightCard>
+      </MythInfoCard>
       <ArButton />
-      <NightCard icon="shield" title={t.myths.weakness} tint="power">
+      <MythInfoCard icon="shield" title={t.myths.weakness} tint="power">
         {tc(tale.weaknessBg)}
-      </NightCard>
+      </MythInfoCard>
     </>
   );
 }
 
-export const FoundMark = () => (
+export const DiscoveredLabel = () => (
   <View style={styles.found} testID="found">
-    <Icon name="check-circle" size={18} color={NIGHT.green} />
-    <Text kind="subStrong" color={NIGHT.green}>
+    <Icon name="check-circle" size={18} color={MYTH_COLORS.green} />
+    <Text variant="subStrong" color={MYTH_COLORS.green}>
       {useLanguageStore((state) => state.t.myths.discovered)}
     </Text>
   </View>
 );
 
 const ArButton = () => (
-  <Press onPress={() => router.push('/ar-view')} testID="to-ar" style={styles.ar}>
+  <PressableOpacity onPress={() => router.push('/ar-view')} testID="to-ar" style={styles.ar}>
     <Icon name="view-in-ar" size={24} color={colors.white} />
-    <Text kind="strong" color={colors.white}>
+    <Text variant="strong" color={colors.white}>
       {useLanguageStore((state) => state.t.myths.seeInAR)}
     </Text>
-  </Press>
+  </PressableOpacity>
 );
 
 const styles = StyleSheet.create({
@@ -119,10 +119,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.s,
     borderTopWidth: 1.5,
-    borderTopColor: NIGHT.purpleLight,
+    borderTopColor: MYTH_COLORS.purpleLight,
     borderBottomWidth: 4,
-    borderBottomColor: NIGHT.purpleEdge,
+    borderBottomColor: MYTH_COLORS.purpleEdge,
     borderRadius: radius.card,
-    backgroundColor: NIGHT.purple,
+    backgroundColor: MYTH_COLORS.purple,
   },
 });

@@ -2,38 +2,38 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { GLBViewer } from '@/components/model/GLBViewer';
-import { LegendPage } from '@/components/myths/LegendPage';
+import { LegendText } from '@/components/myths/LegendText';
 import { MythLinks } from '@/components/myths/MythLinks';
-import { MythPage, NoSuchMyth } from '@/components/myths/MythPage';
-import { MythPill } from '@/components/myths/MythPill';
-import { NIGHT } from '@/components/myths/night';
-import { NightCard, NightTitle } from '@/components/myths/NightCard';
-import { mythPicture } from '@/components/myths/pictures';
-import { itemTypeName } from '@/components/myths/typeNames';
+import { MythPage, MythNotFound } from '@/components/myths/MythPage';
+import { MythRarityPill } from '@/components/myths/MythRarityPill';
+import { MYTH_COLORS } from '@/components/myths/mythColors';
+import { MythInfoCard, MythInfoTitle } from '@/components/myths/MythInfoCard';
+import { getMythImage } from '@/components/myths/mythImages';
+import { getItemTypeName } from '@/components/myths/mythTypeNames';
 import { Icon } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
-import { useLoaded } from '@/components/ui/useLoaded';
+import { useAsyncData } from '@/components/ui/useAsyncData';
 import { ITEM_AR_MODELS } from '@/data/artifacts/models';
-import { entry } from '@/data/entry';
+import { getOwnEntry } from '@/data/getOwnEntry';
 import { getItemBySlug, type MagicItem } from '@/data/myths/items';
 import { ITEM_BANNERS } from '@/data/myths/media';
 import type { ItemTale } from '@/data/myths/tales/types';
 import { cdnUrl } from '@/services/media';
 import { useMythStore } from '@/stores/useMythStore';
 import { colors, radius, space } from '@/theme';
-import { loadItemTales } from '@/translations/stories';
+import { loadItemTales } from '@/translations/loadContent';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { FoundMark } from './CreatureDetailScreen';
-import { Told } from './Told';
-import { useRelatives } from './useRelatives';
+import { DiscoveredLabel } from './CreatureDetailScreen';
+import { LoadedTale } from './LoadedTale';
+import { useRelatedMythLinks } from './relatedMythLinks';
 
 export function ItemDetailScreen() {
   const { slug } = useLocalSearchParams<{ slug: string }>();
   const item = getItemBySlug(slug);
-  return item ? <ItemPage key={slug} item={item} /> : <NoSuchMyth />;
+  return item ? <ItemPage key={slug} item={item} /> : <MythNotFound />;
 }
 
 function ItemPage({ item }: { item: MagicItem }) {
@@ -41,32 +41,32 @@ function ItemPage({ item }: { item: MagicItem }) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const isFound = useMythStore((state) => state.isItemDiscovered(slug));
-  const tales = useLoaded(loadItemTales);
-  const relatives = useRelatives({ heroSlug: relatedHeroSlug, creatureSlug: relatedCreatureSlug });
-  const model = entry(ITEM_AR_MODELS, slug);
+  const tales = useAsyncData(loadItemTales);
+  const relatives = useRelatedMythLinks({ heroSlug: relatedHeroSlug, creatureSlug: relatedCreatureSlug });
+  const model = getOwnEntry(ITEM_AR_MODELS, slug);
   return (
     <MythPage
-      banner={model ? undefined : mythPicture(ITEM_BANNERS[slug]!)}
+      banner={model ? undefined : getMythImage(ITEM_BANNERS[slug]!)}
       height={model ? 0 : 580}
       shade={model ? 0 : 0.35}
       head={
         <View style={styles.head}>
           {model && <ItemModel name={tc(item.nameBg)} model={model} banner={ITEM_BANNERS[slug]!} />}
-          <MythPill centred rarity={item.rarity} />
-          <Text kind="brand" color={colors.white} center style={styles.name}>
+          <MythRarityPill centred rarity={item.rarity} />
+          <Text variant="brand" color={colors.white} center style={styles.name}>
             {tc(item.nameBg)}
           </Text>
           <Text color={colors.cream} style={{ fontStyle: 'italic' }}>
-            {itemTypeName(item.itemType, t)}
+            {getItemTypeName(item.itemType, t)}
           </Text>
-          {isFound && <FoundMark />}
+          {isFound && <DiscoveredLabel />}
         </View>
       }
       testID="myth-item"
     >
-      <Told tale={tales}>{(talesBySlug) => <ItemTexts tale={talesBySlug[slug]} />}</Told>
+      <LoadedTale tale={tales}>{(talesBySlug) => <ItemTexts tale={talesBySlug[slug]} />}</LoadedTale>
       <View style={{ marginTop: space.m }}>
-        <NightTitle text={t.myths.connected} />
+        <MythInfoTitle text={t.myths.connected} />
         <MythLinks links={relatives} />
       </View>
     </MythPage>
@@ -79,14 +79,14 @@ function ItemTexts({ tale }: { tale: ItemTale | undefined }) {
   if (!tale) return null;
   return (
     <>
-      <NightCard tint="power" style={styles.power}>
-        <Icon name="bolt" size={24} color={NIGHT.gold} />
-        <Text kind="name" color={NIGHT.gold} style={{ flex: 1 }}>
+      <MythInfoCard tint="power" style={styles.power}>
+        <Icon name="bolt" size={24} color={MYTH_COLORS.gold} />
+        <Text variant="name" color={MYTH_COLORS.gold} style={{ flex: 1 }}>
           {tc(tale.powerBg)}
         </Text>
-      </NightCard>
-      <NightCard title={description}>{tc(tale.descriptionBg)}</NightCard>
-      <LegendPage text={tc(tale.loreBg)} />
+      </MythInfoCard>
+      <MythInfoCard title={description}>{tc(tale.descriptionBg)}</MythInfoCard>
+      <LegendText text={tc(tale.loreBg)} />
     </>
   );
 }
@@ -101,15 +101,20 @@ const ItemModel = ({ name, model, banner }: ItemModelProps) => (
       backgroundColor="transparent"
       initialZoom={3.2}
       showGodRays
-      picture={mythPicture(banner, 720)}
+      picture={getMythImage(banner, 720)}
       label={name}
     />
-    <Press label={`${name}: AR`} onPress={() => router.push('/ar-view')} testID="to-ar" style={styles.ar}>
+    <PressableOpacity
+      label={`${name}: AR`}
+      onPress={() => router.push('/ar-view')}
+      testID="to-ar"
+      style={styles.ar}
+    >
       <Icon name="view-in-ar" size={18} color={colors.white} />
-      <Text kind="labelStrong" color={colors.white}>
+      <Text variant="labelStrong" color={colors.white}>
         AR
       </Text>
-    </Press>
+    </PressableOpacity>
   </View>
 );
 
@@ -127,7 +132,7 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: space.m,
     borderRadius: radius.chip,
-    backgroundColor: NIGHT.purple,
+    backgroundColor: MYTH_COLORS.purple,
   },
   power: { flexDirection: 'row', alignItems: 'center', gap: space.m },
 });

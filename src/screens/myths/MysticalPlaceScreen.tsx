@@ -3,39 +3,39 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type MythLink, MythLinks } from '@/components/myths/MythLinks';
-import { MythPage, NoSuchMyth, toMyths } from '@/components/myths/MythPage';
-import { MythPill } from '@/components/myths/MythPill';
-import { NIGHT } from '@/components/myths/night';
-import { NightCard, NightTitle } from '@/components/myths/NightCard';
-import { mythPicture } from '@/components/myths/pictures';
-import { canNarrate } from '@/components/myths/useNarration';
+import { MythPage, MythNotFound, openMythsTab } from '@/components/myths/MythPage';
+import { MythRarityPill } from '@/components/myths/MythRarityPill';
+import { MYTH_COLORS } from '@/components/myths/mythColors';
+import { MythInfoCard, MythInfoTitle } from '@/components/myths/MythInfoCard';
+import { getMythImage } from '@/components/myths/mythImages';
+import { hasNarration } from '@/components/myths/useNarration';
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
-import { useLoaded } from '@/components/ui/useLoaded';
-import { entry } from '@/data/entry';
+import { useAsyncData } from '@/components/ui/useAsyncData';
+import { getOwnEntry } from '@/data/getOwnEntry';
 import { MYTH_PLACE_BANNERS } from '@/data/myths/media';
-import { FILM_OF_PLACE, getPlaceBySlug, type MysticalPlace } from '@/data/myths/places';
+import { MYTH_PLACE_FILMS, getPlaceBySlug, type MysticalPlace } from '@/data/myths/places';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useMythStore } from '@/stores/useMythStore';
-import { colors, fade, radius, space } from '@/theme';
-import { loadPlaceTale } from '@/translations/stories';
+import { colors, withOpacity, radius, space } from '@/theme';
+import { loadPlaceTale } from '@/translations/loadContent';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { FilmCard } from './FilmCard';
-import { ListenButton } from './ListenButton';
-import { PlaceMarks } from './PlaceMarks';
-import { PlaceTalePanel } from './PlaceTalePanel';
+import { VideoSearchCard } from './VideoSearchCard';
+import { NarrationButton } from './NarrationButton';
+import { PlaceStatusLabels } from './PlaceStatusLabels';
+import { PlaceTaleCards } from './PlaceTaleCards';
 import { SiteLink } from './SiteLink';
-import { StampAward } from './StampAward';
-import { usePlaceLinks, useRelatives } from './useRelatives';
+import { MythStampAward } from './MythStampAward';
+import { useMythPlaceLinks, useRelatedMythLinks } from './relatedMythLinks';
 
 export function MysticalPlaceScreen() {
   const { slug } = useLocalSearchParams<{ slug: string }>();
   const place = getPlaceBySlug(slug);
-  return place ? <PlacePage key={slug} place={place} /> : <NoSuchMyth />;
+  return place ? <PlacePage key={slug} place={place} /> : <MythNotFound />;
 }
 
 function PlacePage({ place }: { place: MysticalPlace }) {
@@ -43,30 +43,30 @@ function PlacePage({ place }: { place: MysticalPlace }) {
   useMarkLegendRead(place.slug);
   const { myths } = useLanguageStore((state) => state.t);
   const tc = useTc();
-  const film = entry(FILM_OF_PLACE, place.slug);
-  const relatedPlaces = usePlaceLinks(place.relatedPlaces, 'auto-awesome', NIGHT.gold);
-  const relatives = useRelatives(place);
-  const tale = useLoaded(loadPlaceTale, place.slug);
+  const film = getOwnEntry(MYTH_PLACE_FILMS, place.slug);
+  const relatedPlaces = useMythPlaceLinks(place.relatedPlaces, 'auto-awesome', MYTH_COLORS.gold);
+  const relatives = useRelatedMythLinks(place);
+  const tale = useAsyncData(loadPlaceTale, place.slug);
   return (
     <>
       <MythPage
-        banner={mythPicture(MYTH_PLACE_BANNERS[place.slug]!)}
+        banner={getMythImage(MYTH_PLACE_BANNERS[place.slug]!)}
         bannerStyle={styles.banner}
         height={480}
         shade={0.5}
         corner={
-          <RoundButton
+          <IconButton
             icon="auto-awesome"
             label={myths.title}
-            onPress={toMyths}
-            ground={fade(NIGHT.purple, 0.6)}
+            onPress={openMythsTab}
+            backgroundColor={withOpacity(MYTH_COLORS.purple, 0.6)}
             testID="to-myths"
           />
         }
         head={
           <>
-            <MythPill rarity={place.rarity} />
-            <Text kind="brand" color={colors.white} style={styles.name}>
+            <MythRarityPill rarity={place.rarity} />
+            <Text variant="brand" color={colors.white} style={styles.name}>
               {tc(place.nameBg)}
             </Text>
             <View style={styles.location}>
@@ -74,8 +74,8 @@ function PlacePage({ place }: { place: MysticalPlace }) {
                 {tc(place.region)}
               </Text>
               <View style={styles.siteNumber}>
-                <Icon name="place" size={15} color={NIGHT.gold} />
-                <Text kind="labelStrong" color={colors.cream}>
+                <Icon name="place" size={15} color={MYTH_COLORS.gold} />
+                <Text variant="labelStrong" color={colors.cream}>
                   {`${myths.siteNumber} #${place.ntoId}`}
                 </Text>
               </View>
@@ -84,20 +84,22 @@ function PlacePage({ place }: { place: MysticalPlace }) {
         }
         testID="myth-place"
       >
-        <NightCard>
-          <Text kind="name" color={NIGHT.text} style={{ lineHeight: 25 }}>
+        <MythInfoCard>
+          <Text variant="name" color={MYTH_COLORS.text} style={{ lineHeight: 25 }}>
             {tc(place.descriptionBg)}
           </Text>
-        </NightCard>
-        {canNarrate(place.slug) && <ListenButton placeSlug={place.slug} tale={tale.value?.legendBg ?? ''} />}
-        {film && <FilmCard name={film} siteId={place.ntoId} />}
-        <PlaceTalePanel place={place} tale={tale} />
+        </MythInfoCard>
+        {hasNarration(place.slug) && (
+          <NarrationButton placeSlug={place.slug} tale={tale.value?.legendBg ?? ''} />
+        )}
+        {film && <VideoSearchCard name={film} siteId={place.ntoId} />}
+        <PlaceTaleCards place={place} tale={tale} />
         <LinkSection icon="explore" title={myths.relatedLegends} links={relatedPlaces} />
         <LinkSection title={myths.connected} links={relatives} />
         <SiteLink siteId={place.ntoId} />
-        <PlaceMarks placeSlug={place.slug} />
+        <PlaceStatusLabels placeSlug={place.slug} />
       </MythPage>
-      <StampAward place={place} />
+      <MythStampAward place={place} />
     </>
   );
 }
@@ -115,7 +117,7 @@ type LinkSectionProps = { icon?: IconName; title: string; links: readonly MythLi
 const LinkSection = ({ icon, title, links }: LinkSectionProps) =>
   links.length > 0 && (
     <View style={{ marginTop: space.m }}>
-      <NightTitle icon={icon} text={title} />
+      <MythInfoTitle icon={icon} text={title} />
       <MythLinks links={links} />
     </View>
   );
@@ -132,6 +134,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: radius.round,
-    backgroundColor: fade(NIGHT.ground, 0.75),
+    backgroundColor: withOpacity(MYTH_COLORS.ground, 0.75),
   },
 });

@@ -4,10 +4,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MythTile } from '@/components/myths/MythTile';
-import { NIGHT } from '@/components/myths/night';
+import { MYTH_COLORS } from '@/components/myths/mythColors';
 import { Picture } from '@/components/ui/Picture';
 import { TileGrid } from '@/components/ui/TileGrid';
-import { useLargeType } from '@/components/ui/useLargeType';
+import { useIsLargeText } from '@/components/ui/useIsLargeText';
 import { MYTHS_BACKGROUND } from '@/data/myths/media';
 import { cdnImage } from '@/services/media';
 import { usePerformanceMonitor } from '@/services/performance';
@@ -15,9 +15,9 @@ import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useMythStore } from '@/stores/useMythStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-import { showHowToUnlock } from './lockAlert';
-import { MythsFoot, MythsHead } from './MythsHead';
-import { type MythKind, type Tile, useMythTiles } from './useMythTiles';
+import { showHowToUnlock } from './showHowToUnlock';
+import { MythsFooter, MythsHeader } from './MythsHeader';
+import { type MythKind, type MythTileItem, useMythTiles } from './useMythTiles';
 
 /** The legendary places, magic items and creatures of Bulgaria. */
 export function MythsScreen() {
@@ -34,10 +34,10 @@ export function MythsScreen() {
       <BackgroundPicture />
       <TileGrid
         sections={useMythTiles(kind)}
-        keyOf={getSlug}
+        getKey={getSlug}
         renderTile={renderTile}
-        head={<MythsHead kind={kind} onChoose={setKind} />}
-        foot={<MythsFoot />}
+        header={<MythsHeader kind={kind} onChoose={setKind} />}
+        footer={<MythsFooter />}
         dark
         testID="myth-list"
       />
@@ -53,9 +53,9 @@ function useDiscoverVisitedMyths() {
   }, [visitedIds]);
 }
 
-const getSlug = ({ slug }: Tile) => slug;
+const getSlug = ({ slug }: MythTileItem) => slug;
 
-const renderTile = ({ kind, slug, ...tile }: Tile) => (
+const renderTile = ({ kind, slug, ...tile }: MythTileItem) => (
   <MythTile
     {...tile}
     onPress={() => (tile.isFound ? router.push(`/myth/${kind}/${slug}`) : showHowToUnlock(kind, slug))}
@@ -71,7 +71,7 @@ const HIDDEN_MOON_TOP = 262;
 function BackgroundPicture() {
   const { width, height } = useWindowDimensions();
   // Large text reaches over the moon of the picture.
-  const isDimmed = useLargeType();
+  const isDimmed = useIsLargeText();
   const pictureHeight = Math.max(width * 1.9, height * 1.05);
   const top = Math.min(0, HIDDEN_MOON_TOP - PICTURE_MOON_POSITION * pictureHeight);
   return (
@@ -83,6 +83,6 @@ function BackgroundPicture() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: NIGHT.ground, overflow: 'hidden' },
+  page: { flex: 1, backgroundColor: MYTH_COLORS.ground, overflow: 'hidden' },
   background: { position: 'absolute', left: 0, width: '100%' },
 });

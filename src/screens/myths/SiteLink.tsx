@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-import { EntryRow } from '@/components/ui/EntryRow';
+import { ListItem } from '@/components/ui/ListItem';
 import { Picture } from '@/components/ui/Picture';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
 import { cdnImage } from '@/services/media';
@@ -12,15 +12,15 @@ export function SiteLink({ siteId }: { siteId: number }) {
   const { historicSite, siteNumber, viewHistory } = useLanguageStore((state) => state.t.myths);
   const stamp = NTO_STAMP_MAP[siteId];
   return (
-    <EntryRow
-      sign={
+    <ListItem
+      left={
         stamp && (
           <Picture source={cdnImage(stamp.image, 160)} fit="contain" style={{ width: 48, height: 48 }} />
         )
       }
-      name={`${siteNumber} #${siteId} — ${viewHistory}`}
-      wraps
-      line={historicSite}
+      title={`${siteNumber} #${siteId} — ${viewHistory}`}
+      multiline
+      subtitle={historicSite}
       onPress={() => router.push(`/nto/${siteId}`)}
       testID="site-link"
       style={{ marginTop: space.m }}

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 
-import { itemTypeName } from '@/components/myths/typeNames';
-import { mythPicture, UNKNOWN } from '@/components/myths/pictures';
+import { getItemTypeName } from '@/components/myths/mythTypeNames';
+import { getMythImage, UNDISCOVERED_MYTH_IMAGES } from '@/components/myths/mythImages';
 import type { MythTile } from '@/components/myths/MythTile';
 import type { TileGrid } from '@/components/ui/TileGrid';
-import type { CardRarity } from '@/data/cards/vocabulary';
+import type { CardRarity } from '@/data/cards/cardAttributes';
 import type { Creature, CreatureType } from '@/data/myths/creatures';
 import type { MagicItem } from '@/data/myths/items';
 import { CREATURE_PORTRAITS, ITEM_PICTURES, PLACE_PICTURES } from '@/data/myths/media';
@@ -16,12 +16,12 @@ import { useTc } from '@/translations/useTc';
 
 export type MythKind = 'place' | 'item' | 'creature';
 
-export type Tile = Omit<React.ComponentProps<typeof MythTile>, 'onPress' | 'testID'> & {
+export type MythTileItem = Omit<React.ComponentProps<typeof MythTile>, 'onPress' | 'testID'> & {
   kind: MythKind;
   slug: string;
 };
 
-export type TileSection = React.ComponentProps<typeof TileGrid<Tile>>['sections'][number];
+export type MythTileSection = React.ComponentProps<typeof TileGrid<MythTileItem>>['sections'][number];
 
 const RARITY_ORDER: readonly CardRarity[] = ['common', 'uncommon', 'rare', 'epic', 'legendary', 'mythic'];
 
@@ -84,7 +84,7 @@ const getCreatureFamilies = ({ myths }: Dictionary): CreatureFamily[] => [
 ];
 
 /** All myths of a kind, as tiles. The tiles of undiscovered ones hide their picture. */
-export function useMythTiles(kind: MythKind): readonly TileSection[] {
+export function useMythTiles(kind: MythKind): readonly MythTileSection[] {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const found = useMythStore((state) => state.userProgress);
@@ -92,7 +92,7 @@ export function useMythTiles(kind: MythKind): readonly TileSection[] {
   const items = useMythStore((state) => state.magicItems);
   const creatures = useMythStore((state) => state.creatures);
 
-  return useMemo((): readonly TileSection[] => {
+  return useMemo((): readonly MythTileSection[] => {
     switch (kind) {
       case 'place':
         return [
@@ -101,9 +101,9 @@ export function useMythTiles(kind: MythKind): readonly TileSection[] {
       case 'item':
         return [{ items: items.map((item) => itemTile(item, found.items_discovered, t, tc)) }];
       case 'creature':
-        return getCreatureFamilies(t).map((family): TileSection => ({
+        return getCreatureFamilies(t).map((family): MythTileSection => ({
           title: family.title,
-          line: family.subtitle,
+          subtitle: family.subtitle,
           color: family.color,
           items: creatures
             .filter(({ creatureType }) => family.types.includes(creatureType))
@@ -116,7 +116,7 @@ export function useMythTiles(kind: MythKind): readonly TileSection[] {
 type Slugs = readonly string[];
 type Translate = ReturnType<typeof useTc>;
 
-function placeTile(place: MysticalPlace, found: Slugs, { myths }: Dictionary, tc: Translate): Tile {
+function placeTile(place: MysticalPlace, found: Slugs, { myths }: Dictionary, tc: Translate): MythTileItem {
   const { slug, rarity, ntoId } = place;
   const isFound = found.includes(slug);
   return {
@@ -124,7 +124,7 @@ function placeTile(place: MysticalPlace, found: Slugs, { myths }: Dictionary, tc
     slug,
     rarity,
     isFound,
-    picture: isFound ? mythPicture(PLACE_PICTURES[slug]!, 320) : UNKNOWN.place,
+    picture: isFound ? getMythImage(PLACE_PICTURES[slug]!, 320) : UNDISCOVERED_MYTH_IMAGES.place,
     name: isFound ? tc(place.nameBg) : myths.hiddenPlace,
     line: isFound ? tc(place.region) : myths.unlockPlace,
     invites: !isFound,
@@ -132,7 +132,7 @@ function placeTile(place: MysticalPlace, found: Slugs, { myths }: Dictionary, tc
   };
 }
 
-function itemTile(item: MagicItem, found: Slugs, t: Dictionary, tc: Translate): Tile {
+function itemTile(item: MagicItem, found: Slugs, t: Dictionary, tc: Translate): MythTileItem {
   const { slug, rarity, itemType } = item;
   const isFound = found.includes(slug);
   return {
@@ -140,10 +140,10 @@ function itemTile(item: MagicItem, found: Slugs, t: Dictionary, tc: Translate): 
     slug,
     rarity,
     isFound,
-    picture: isFound ? mythPicture(ITEM_PICTURES[slug]!, 320) : UNKNOWN.item,
+    picture: isFound ? getMythImage(ITEM_PICTURES[slug]!, 320) : UNDISCOVERED_MYTH_IMAGES.item,
     glow: colors.gold,
     name: tc(item.nameBg),
-    line: itemTypeName(itemType, t),
+    line: getItemTypeName(itemType, t),
   };
 }
 
@@ -152,7 +152,7 @@ function creatureTile(
   found: Slugs,
   { color, typeName }: CreatureFamily,
   tc: Translate,
-): Tile {
+): MythTileItem {
   const { slug, rarity, relatedPlaceSlugs } = creature;
   const isFound = found.includes(slug);
   return {
@@ -160,7 +160,7 @@ function creatureTile(
     slug,
     rarity,
     isFound,
-    picture: isFound ? mythPicture(CREATURE_PORTRAITS[slug]!, 320) : UNKNOWN.creature,
+    picture: isFound ? getMythImage(CREATURE_PORTRAITS[slug]!, 320) : UNDISCOVERED_MYTH_IMAGES.creature,
     glow: color,
     name: tc(creature.nameBg),
     line: typeName,

@@ -4,26 +4,26 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
-import { ListRow, RowGroup } from '@/components/ui/ListRow';
+import { MenuRow, MenuRowGroup } from '@/components/ui/MenuRow';
 import { Picture } from '@/components/ui/Picture';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
-import { Stars } from '@/components/venues/Stars';
-import { averageText } from '@/rules/venues';
-import { businessPicture } from '@/services/server/businessPictures';
+import { RatingStars } from '@/components/venues/RatingStars';
+import { formatAverage } from '@/rules/venues';
+import { getBusinessPicture } from '@/services/server/businessPictures';
 import { signOutPartner } from '@/services/server/partnerAccount';
-import { MOST_PHOTOS, useBusinessStore, type Business } from '@/stores/useBusinessStore';
+import { MAX_PHOTOS, useBusinessStore, type Business } from '@/stores/useBusinessStore';
 import { colors, radius, space } from '@/theme';
 
-import { Average } from './Average';
-import { Breakdown } from './Breakdown';
-import { OwnBusiness } from './OwnBusiness';
-import { Pending, Sign } from './OwnSign';
-import { openEditor, WARNING_INK } from './portal';
-import { Lintel } from './Signboard';
-import { Worth } from './Worth';
+import { AverageRating } from './AverageRating';
+import { RatingBreakdown } from './RatingBreakdown';
+import { OwnBusinessLoader } from './OwnBusinessLoader';
+import { PendingApprovalNotice, BusinessSignboard } from './BusinessSignboard';
+import { openProfileEditor, WARNING_TEXT_COLOR } from './partnerPortal';
+import { SignboardTopBar } from './Signboard';
+import { PartnerBenefits } from './PartnerBenefits';
 
 async function signOut() {
   await signOutPartner().catch((error: unknown) => console.warn('Sign-out:', error));
@@ -32,40 +32,40 @@ async function signOut() {
 }
 
 export const BusinessDashboard = () => (
-  <OwnBusiness refreshes>{(business) => <Dashboard business={business} />}</OwnBusiness>
+  <OwnBusinessLoader reloadOnOpen>{(business) => <Dashboard business={business} />}</OwnBusinessLoader>
 );
 
 function Dashboard({ business }: { business: Business }) {
   return (
-    <Screen header={<Lintel />} contentStyle={{ paddingHorizontal: space.m }} testID="dashboard">
-      <Sign business={business} />
-      {!business.is_verified && <Pending />}
+    <Screen header={<SignboardTopBar />} contentStyle={{ paddingHorizontal: space.m }} testID="dashboard">
+      <BusinessSignboard business={business} />
+      {!business.is_verified && <PendingApprovalNotice />}
       <Ratings />
       <Card style={styles.card}>
-        <Text kind="heading">Описание</Text>
+        <Text variant="heading">Описание</Text>
         <Text>{business.description || 'Няма описание'}</Text>
       </Card>
       {!!business.discount_conditions && (
         <Card style={styles.card}>
-          <Text kind="heading">Условия за отстъпка</Text>
+          <Text variant="heading">Условия за отстъпка</Text>
           <Text>{business.discount_conditions}</Text>
-          <ProgressBar share={business.discount_percent / 100} height={10} />
-          <Text kind="strong" style={{ textAlign: 'right' }}>{`${business.discount_percent}%`}</Text>
+          <ProgressBar progress={business.discount_percent / 100} height={10} />
+          <Text variant="strong" style={{ textAlign: 'right' }}>{`${business.discount_percent}%`}</Text>
         </Card>
       )}
       <Photos />
-      <Worth />
-      <RowGroup>
-        <ListRow icon="edit" title="Редактирай профил" onPress={openEditor} testID="edit-profile" />
-        <ListRow
+      <PartnerBenefits />
+      <MenuRowGroup>
+        <MenuRow icon="edit" title="Редактирай профил" onPress={openProfileEditor} testID="edit-profile" />
+        <MenuRow
           icon="policy"
           title="Политика"
           onPress={() => router.push('/(business)/policy')}
           testID="policy"
         />
-      </RowGroup>
+      </MenuRowGroup>
       <Button
-        look="destructive"
+        variant="destructive"
         icon="logout"
         title="Изход"
         onPress={() => void signOut()}
@@ -83,25 +83,25 @@ function Ratings() {
     <>
       <View style={styles.summary}>
         <Card style={styles.summaryCard}>
-          <Stars rating={Math.round(avgRating)} size={20} />
-          <Text kind="display">{averageText(avgRating)}</Text>
-          <Text kind="sub" color={colors.text2}>
+          <RatingStars rating={Math.round(avgRating)} size={20} />
+          <Text variant="display">{formatAverage(avgRating)}</Text>
+          <Text variant="sub" color={colors.text2}>
             {count}
           </Text>
         </Card>
         <Card style={styles.summaryCard}>
           <Icon name="photo-library" size={24} />
-          <Text kind="display">{`${photos.length}/${MOST_PHOTOS}`}</Text>
-          <Text kind="sub" color={colors.text2}>
+          <Text variant="display">{`${photos.length}/${MAX_PHOTOS}`}</Text>
+          <Text variant="sub" color={colors.text2}>
             Снимки
           </Text>
         </Card>
       </View>
       <Card style={styles.card} testID="customer-ratings">
-        <Text kind="heading">Оценки от клиенти</Text>
+        <Text variant="heading">Оценки от клиенти</Text>
         <View style={[styles.row, { gap: space.l }]}>
-          <Average average={avgRating} count={count} />
-          <Breakdown ratings={ratings} />
+          <AverageRating average={avgRating} count={count} />
+          <RatingBreakdown ratings={ratings} />
         </View>
       </Card>
     </>
@@ -112,27 +112,27 @@ function Photos() {
   const photos = useBusinessStore((state) => state.photos);
   return (
     <Card style={styles.card}>
-      <Text kind="heading">{`Снимки (${photos.length}/${MOST_PHOTOS})`}</Text>
+      <Text variant="heading">{`Снимки (${photos.length}/${MAX_PHOTOS})`}</Text>
       <View style={styles.grid}>
-        {Array.from({ length: MOST_PHOTOS }, (_, slot) => {
-          const picture = photos[slot] && businessPicture(photos[slot].photo_url);
+        {Array.from({ length: MAX_PHOTOS }, (_, slot) => {
+          const picture = photos[slot] && getBusinessPicture(photos[slot].photo_url);
           return picture ? (
             <Picture key={slot} source={picture} style={styles.photo} />
           ) : (
-            <Press
+            <PressableOpacity
               key={slot}
               label="Добави снимка"
-              onPress={openEditor}
+              onPress={openProfileEditor}
               style={[styles.photo, styles.emptySlot]}
             >
               <Icon name="add-a-photo" size={30} />
-            </Press>
+            </PressableOpacity>
           );
         })}
       </View>
       <View style={[styles.row, { alignItems: 'flex-start' }]}>
         <Icon name="info-outline" size={20} color={colors.discount} />
-        <Text kind="sub" color={WARNING_INK} style={{ flex: 1 }}>
+        <Text variant="sub" color={WARNING_TEXT_COLOR} style={{ flex: 1 }}>
           Трябва да бъдат използвани само снимки на обекта и храна. Не качвайте снимки с хора или лични
           снимки.
         </Text>

@@ -5,14 +5,14 @@ import { Icon } from '@/components/ui/Icon';
 import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
 import { PARTNER_POLICY, POLICY_CLOSING, type PolicySection } from '@/data/partnerPolicy';
-import { MAKER } from '@/services/settings';
+import { PUBLISHER_NAME } from '@/services/settings';
 import { colors, radius, space } from '@/theme';
 
-import { WARNING_INK } from './portal';
+import { WARNING_TEXT_COLOR } from './partnerPortal';
 
 export const BusinessPolicy = () => (
   <Page title="Политика за партньори" back="back" contentStyle={styles.page} testID="partner-policy">
-    <Text kind="name" center>
+    <Text variant="name" center>
       Хотели, Ресторанти и Заведения
     </Text>
     {PARTNER_POLICY.map((section) => (
@@ -22,8 +22,8 @@ export const BusinessPolicy = () => (
       <View style={styles.bar} />
       <Text style={{ fontStyle: 'italic' }}>{POLICY_CLOSING}</Text>
     </Card>
-    <Text kind="sub" color={colors.text2} center>
-      {`© ${MAKER}. Всички права запазени.`}
+    <Text variant="sub" color={colors.text2} center>
+      {`© ${PUBLISHER_NAME}. Всички права запазени.`}
     </Text>
   </Page>
 );
@@ -33,8 +33,8 @@ const FORBIDDEN_MARKER = '🚫  ';
 
 const NOTE_COLORS = {
   'bar-chart': { text: colors.goldDark, background: colors.fact.ground, border: colors.fact.edge },
-  warning: { text: WARNING_INK, background: '#FDEBD8', border: colors.discount },
-  error: { text: colors.errorText, background: colors.errorGround, border: colors.red },
+  warning: { text: WARNING_TEXT_COLOR, background: '#FDEBD8', border: colors.discount },
+  error: { text: colors.errorText, background: colors.errorBackground, border: colors.red },
 };
 
 function Section({ heading, text, notes = [], marker, items = [] }: PolicySection) {
@@ -42,7 +42,7 @@ function Section({ heading, text, notes = [], marker, items = [] }: PolicySectio
   const lastNote = notes.at(-1);
   return (
     <Card style={styles.section}>
-      <Text kind="heading" color={colors.goldDark}>
+      <Text variant="heading" color={colors.goldDark}>
         {heading}
       </Text>
       <Text>{text}</Text>
@@ -67,7 +67,7 @@ function Note({ icon, text }: { icon: keyof typeof NOTE_COLORS; text: string }) 
   return (
     <View style={[styles.note, { backgroundColor: noteColors.background, borderColor: noteColors.border }]}>
       <Icon name={icon} size={24} color={noteColors.text} />
-      <Text kind="subStrong" color={noteColors.text} style={{ flex: 1 }}>
+      <Text variant="subStrong" color={noteColors.text} style={{ flex: 1 }}>
         {text}
       </Text>
     </View>

@@ -1,9 +1,9 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Text } from '@/components/ui/Text';
-import { colors, faces, radius, space } from '@/theme';
+import { colors, fontFamilies, radius, space } from '@/theme';
 
-import { Choice } from './FormPieces';
+import { ChoiceChip } from './BusinessFormParts';
 
 const MAX_PERCENT = 50;
 const SUGGESTED_PERCENTS = ['5', '10', '15', '20', '25', '30'];
@@ -33,17 +33,17 @@ export function DiscountField({ value, onChange }: Props) {
           style={styles.percent}
           testID="discount"
         />
-        <Text kind="display" color={colors.madder}>
+        <Text variant="display" color={colors.madder}>
           %
         </Text>
       </View>
       <View style={styles.suggestions} accessibilityRole="radiogroup">
         {SUGGESTED_PERCENTS.map((percent) => (
-          <Choice
+          <ChoiceChip
             key={percent}
-            wide
+            growsWithRow
             text={`${percent}%`}
-            on={percent === value}
+            isChosen={percent === value}
             onPress={() => onChange(percent)}
             testID={`discount-${percent}`}
           />
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     width: 84,
     paddingVertical: 0,
     textAlign: 'right',
-    fontFamily: faces.extraBold,
+    fontFamily: fontFamilies.extraBold,
     fontSize: 52,
     fontVariant: ['lining-nums'],
     color: colors.madder,

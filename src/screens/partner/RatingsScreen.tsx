@@ -3,35 +3,35 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Card } from '@/components/ui/Card';
 import { Page } from '@/components/ui/Page';
-import { Empty, Loading } from '@/components/ui/States';
+import { EmptyState, LoadingIndicator } from '@/components/ui/LoadingAndEmptyState';
 import { Text } from '@/components/ui/Text';
-import { Stars } from '@/components/venues/Stars';
+import { RatingStars } from '@/components/venues/RatingStars';
 import { useBusinessStore, type BusinessRating } from '@/stores/useBusinessStore';
-import { colors, space, stretch } from '@/theme';
+import { colors, space, maxFontScale } from '@/theme';
 
-import { Average } from './Average';
-import { Breakdown } from './Breakdown';
-import { OwnBusiness } from './OwnBusiness';
+import { AverageRating } from './AverageRating';
+import { RatingBreakdown } from './RatingBreakdown';
+import { OwnBusinessLoader } from './OwnBusinessLoader';
 
-export const RatingsScreen = () => <OwnBusiness refreshes>{() => <Ratings />}</OwnBusiness>;
+export const RatingsScreen = () => <OwnBusinessLoader reloadOnOpen>{() => <Ratings />}</OwnBusinessLoader>;
 
 function Ratings() {
   const { avgRating, ratingCount, ratings, isLoading } = useBusinessStore();
   const { bottom } = useSafeAreaInsets();
   return (
-    <Page still title="Оценки от клиенти" back="back" testID="ratings">
-      <Card prize style={styles.summary}>
-        <Average average={avgRating} count={`${ratingCount} оценки общо`} starSize={22} />
-        <Breakdown ratings={ratings} />
+    <Page noScroll title="Оценки от клиенти" back="back" testID="ratings">
+      <Card goldFrame style={styles.summary}>
+        <AverageRating average={avgRating} count={`${ratingCount} оценки общо`} starSize={22} />
+        <RatingBreakdown ratings={ratings} />
       </Card>
       {isLoading && !ratings.length ? (
-        <Loading />
+        <LoadingIndicator />
       ) : (
         <FlatList
           data={ratings}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <RatingCard {...item} />}
-          ListEmptyComponent={<Empty icon="star-border" text="Все още няма оценки" />}
+          ListEmptyComponent={<EmptyState icon="star-border" text="Все още няма оценки" />}
           contentContainerStyle={{ padding: space.m, gap: space.m, paddingBottom: bottom + space.xxl }}
         />
       )}
@@ -44,7 +44,7 @@ const LINE_HEIGHT = 28;
 const RULED_LINE_COUNT = 30;
 
 function RatingCard({ rating, comment, created_at: created }: BusinessRating) {
-  const scaledLineHeight = LINE_HEIGHT * Math.min(useWindowDimensions().fontScale, stretch.title);
+  const scaledLineHeight = LINE_HEIGHT * Math.min(useWindowDimensions().fontScale, maxFontScale.title);
   const day = new Date(created).toLocaleDateString('bg-BG', {
     day: 'numeric',
     month: 'short',
@@ -60,14 +60,14 @@ function RatingCard({ rating, comment, created_at: created }: BusinessRating) {
       <View style={styles.marginLine} />
       <View style={styles.topRow}>
         <View accessible accessibilityLabel={`${rating} от 5`}>
-          <Stars rating={rating} halfFrom={5} />
+          <RatingStars rating={rating} halfFrom={5} />
         </View>
-        <Text kind="sub" color={colors.text2}>
+        <Text variant="sub" color={colors.text2}>
           {day}
         </Text>
       </View>
       {!!comment && (
-        <Text kind="name" style={{ lineHeight: LINE_HEIGHT }}>
+        <Text variant="name" style={{ lineHeight: LINE_HEIGHT }}>
           {comment}
         </Text>
       )}

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EntryRow } from '@/components/ui/EntryRow';
-import { Field } from '@/components/ui/Field';
+import { ListItem } from '@/components/ui/ListItem';
+import { TextField } from '@/components/ui/TextField';
 import { Icon } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
 import type { NTOSite } from '@/data/sites';
-import { sitesFor } from '@/rules/sitePicker';
-import { colors, fade, radius, space } from '@/theme';
+import { searchSites } from '@/rules/searchSites';
+import { colors, withOpacity, radius, space } from '@/theme';
 
 type Props = { site?: NTOSite; onChoose: (site?: NTOSite) => void };
 
@@ -23,18 +23,18 @@ export function SitePicker({ site, onChoose }: Props) {
   };
   if (site) {
     return (
-      <EntryRow
-        look="bare"
-        wraps
-        sign={<Icon name="place" size={28} />}
-        name={getTitle(site)}
-        line={site.city}
-        end={
-          <RoundButton
+      <ListItem
+        variant="bare"
+        multiline
+        left={<Icon name="place" size={28} />}
+        title={getTitle(site)}
+        subtitle={site.city}
+        right={
+          <IconButton
             icon="close"
             label="Махни обекта"
             color={colors.oak}
-            ground={fade(colors.oak, 0.1)}
+            backgroundColor={withOpacity(colors.oak, 0.1)}
             onPress={() => choose()}
             testID="clear-site"
           />
@@ -43,10 +43,10 @@ export function SitePicker({ site, onChoose }: Props) {
       />
     );
   }
-  const results = sitesFor(text);
+  const results = searchSites(text);
   return (
     <View>
-      <Field
+      <TextField
         icon="search"
         placeholder="Търси по име, град или номер..."
         value={text}
@@ -57,20 +57,20 @@ export function SitePicker({ site, onChoose }: Props) {
       {results.length > 0 && (
         <View style={styles.results}>
           {results.map((result, index) => (
-            <Press
+            <PressableOpacity
               key={result.id}
               onPress={() => choose(result)}
               testID={`site-${result.id}`}
               style={[styles.result, index > 0 && styles.divided]}
             >
               <Icon name="place" />
-              <Text kind="strong" style={{ flex: 1 }}>
+              <Text variant="strong" style={{ flex: 1 }}>
                 {getTitle(result)}
               </Text>
-              <Text kind="sub" color={colors.text2}>
+              <Text variant="sub" color={colors.text2}>
                 {result.city}
               </Text>
-            </Press>
+            </PressableOpacity>
           ))}
         </View>
       )}

@@ -1,25 +1,30 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Band } from '@/components/ui/Band';
-import { BackButton } from '@/components/ui/Beam';
+import { EmbroideryStrip } from '@/components/ui/EmbroideryStrip';
+import { BackButton } from '@/components/ui/ScreenHeader';
 import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
-import { useLoaded } from '@/components/ui/useLoaded';
+import { useAsyncData } from '@/components/ui/useAsyncData';
 import { AR_HEROES } from '@/data/places/details';
-import { ACTION_POINTS, EARNING, MAX_PLACE_POINTS, PLACE_ACHIEVEMENT_LADDER } from '@/data/places/ladder';
-import { colors, fade, space } from '@/theme';
-import { loadPlaces } from '@/translations/stories';
+import {
+  ACTION_POINTS,
+  WAYS_TO_EARN_POINTS,
+  MAX_PLACE_POINTS,
+  PLACE_ACHIEVEMENT_LADDER,
+} from '@/data/places/achievements';
+import { colors, withOpacity, space } from '@/theme';
+import { loadPlaces } from '@/translations/loadContent';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { Dashes } from './Dashes';
-import { portrait } from './portrait';
-import { TierCard } from './TierCard';
-import { Ruled } from './titles';
+import { VerticalDashedLine } from './VerticalDashedLine';
+import { getPlaceHeroPortrait } from './getPlaceHeroPortrait';
+import { AchievementTierCard } from './AchievementTierCard';
+import { TitleWithLines } from './titles';
 
 /** The screen only explains what can be earned. It does not load the player's points. */
 const POINTS = 0;
@@ -28,14 +33,14 @@ const REACHED_TIER = 0;
 export function PlaceAchievementsScreen() {
   const t = useLanguageStore((state) => state.t.place);
   // Renders again when the translated texts have loaded.
-  useLoaded(loadPlaces);
+  useAsyncData(loadPlaces);
   return (
     <Screen header={<Header />} contentStyle={{ padding: space.m }} testID="place-ladder">
-      <Card prize style={{ gap: space.m }}>
+      <Card goldFrame style={{ gap: space.m }}>
         <View style={styles.points}>
           <Icon name="stars" size={40} color={colors.gold} />
-          <Text kind="brand">{POINTS}</Text>
-          <Text kind="heading" color={colors.text2}>
+          <Text variant="brand">{POINTS}</Text>
+          <Text variant="heading" color={colors.text2}>
             {`/ ${MAX_PLACE_POINTS}`}
           </Text>
         </View>
@@ -45,18 +50,18 @@ export function PlaceAchievementsScreen() {
         {PLACE_ACHIEVEMENT_LADDER.map((tier) => (
           <View key={tier.tier}>
             {tier.tier > 1 && (
-              <Dashes
-                color={REACHED_TIER >= tier.tier ? colors.gold : fade(colors.madder, 0.55)}
+              <VerticalDashedLine
+                color={REACHED_TIER >= tier.tier ? colors.gold : withOpacity(colors.madder, 0.55)}
                 style={styles.connector}
               />
             )}
-            <TierCard tier={tier} points={POINTS} reached={REACHED_TIER} />
+            <AchievementTierCard tier={tier} points={POINTS} reachedTier={REACHED_TIER} />
           </View>
         ))}
       </View>
-      <Ruled kind="heading" text={t.earn} color={colors.ink} />
+      <TitleWithLines kind="heading" text={t.earn} color={colors.ink} />
       <Card style={{ marginTop: space.m, paddingVertical: space.s }}>
-        {EARNING.map((way) => (
+        {WAYS_TO_EARN_POINTS.map((way) => (
           <WayToEarn key={way.action} {...way} />
         ))}
       </Card>
@@ -73,16 +78,16 @@ function Header() {
       <View style={styles.head}>
         <BackButton />
         <View style={{ flex: 1 }}>
-          <Text kind="title" color={colors.cream} center>
+          <Text variant="title" color={colors.cream} center>
             {title}
           </Text>
-          <Text kind="strong" color={colors.goldLight} center>
+          <Text variant="strong" color={colors.goldLight} center>
             {tc(AR_HEROES.levski.name)}
           </Text>
         </View>
-        <Picture source={portrait('levski', 160)} style={styles.portrait} />
+        <Picture source={getPlaceHeroPortrait('levski', 160)} style={styles.portrait} />
       </View>
-      <Band />
+      <EmbroideryStrip />
     </View>
   );
 }
@@ -106,7 +111,7 @@ const PointsScale = () => (
     </View>
     <View style={styles.scale}>
       {SCALE_LABELS.map((label) => (
-        <Text key={label} kind="labelStrong" color={colors.text2} fixed>
+        <Text key={label} variant="labelStrong" color={colors.text2} fixedFontSize>
           {label}
         </Text>
       ))}
@@ -114,13 +119,13 @@ const PointsScale = () => (
   </View>
 );
 
-function WayToEarn({ icon, text, action }: (typeof EARNING)[number]) {
+function WayToEarn({ icon, text, action }: (typeof WAYS_TO_EARN_POINTS)[number]) {
   const tc = useTc();
   return (
     <View style={styles.way}>
       <Icon name={icon} size={24} />
       <Text style={{ flex: 1 }}>{tc(text)}</Text>
-      <Text kind="rowNumber" color={colors.goldDark}>{`+${ACTION_POINTS[action]}`}</Text>
+      <Text variant="rowNumber" color={colors.goldDark}>{`+${ACTION_POINTS[action]}`}</Text>
     </View>
   );
 }

@@ -1,16 +1,16 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Band } from '@/components/ui/Band';
-import { BackButton } from '@/components/ui/Beam';
+import { EmbroideryStrip } from '@/components/ui/EmbroideryStrip';
+import { BackButton } from '@/components/ui/ScreenHeader';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import type { PlaceDetail } from '@/data/places/details';
 import { cdnImage } from '@/services/media';
-import { colors, fade, radius, space } from '@/theme';
+import { colors, withOpacity, radius, space } from '@/theme';
 import { useTc } from '@/translations/useTc';
 
-import { Ruled } from './titles';
+import { TitleWithLines } from './titles';
 
 /** A picture of the town with the name of the place. */
 export function PlaceBanner({ place }: { place: PlaceDetail }) {
@@ -22,12 +22,12 @@ export function PlaceBanner({ place }: { place: PlaceDetail }) {
         <Picture source={cdnImage('assets/images/karlovo-banner.webp')} style={styles.landscape} />
         <View style={styles.veil} />
         <Image source={require('../../../assets/images/logo.webp')} style={styles.logo} />
-        <Text kind="display" color={colors.cream} center>
+        <Text variant="display" color={colors.cream} center>
           {tc(place.name_bg)}
         </Text>
-        <Ruled text={tc(place.town)} color={colors.goldLight} />
+        <TitleWithLines text={tc(place.town)} color={colors.goldLight} />
       </View>
-      <Band />
+      <EmbroideryStrip />
       <View style={[styles.back, { top: top + space.s }]}>
         <BackButton />
       </View>
@@ -44,12 +44,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ink,
   },
   landscape: { position: 'absolute', top: 0, left: 0, right: 0, height: 292 },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: fade(colors.ink, 0.18) },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: withOpacity(colors.ink, 0.18) },
   logo: { width: 84, height: 84, marginBottom: space.xl },
   back: {
     position: 'absolute',
     left: space.m,
     borderRadius: radius.round,
-    backgroundColor: fade(colors.ink, 0.6),
+    backgroundColor: withOpacity(colors.ink, 0.6),
   },
 });

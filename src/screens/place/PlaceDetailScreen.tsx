@@ -3,36 +3,36 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
-import { EntryRow } from '@/components/ui/EntryRow';
+import { ListItem } from '@/components/ui/ListItem';
 import { Icon } from '@/components/ui/Icon';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { IconButton } from '@/components/ui/IconButton';
 import { Screen } from '@/components/ui/Screen';
-import { Empty } from '@/components/ui/States';
+import { EmptyState } from '@/components/ui/LoadingAndEmptyState';
 import { Text } from '@/components/ui/Text';
-import { useLoaded } from '@/components/ui/useLoaded';
+import { useAsyncData } from '@/components/ui/useAsyncData';
 import { useTTS } from '@/components/ui/useTTS';
-import { entry } from '@/data/entry';
+import { getOwnEntry } from '@/data/getOwnEntry';
 import type { PlaceDetail } from '@/data/places/details';
-import { PLACE_ACHIEVEMENT_LADDER, MAX_PLACE_POINTS } from '@/data/places/ladder';
+import { PLACE_ACHIEVEMENT_LADDER, MAX_PLACE_POINTS } from '@/data/places/achievements';
 import { appAlert } from '@/stores/useAlertStore';
 import { colors, space } from '@/theme';
-import { fill } from '@/translations/fill';
-import { loadPlaces } from '@/translations/stories';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
+import { loadPlaces } from '@/translations/loadContent';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { Nearby } from './Nearby';
+import { NearbyFoodAndSights } from './NearbyFoodAndSights';
 import { PlaceBanner } from './PlaceBanner';
 import { PlaceRating } from './PlaceRating';
-import { Stamps } from './Stamps';
-import { Ticket } from './Ticket';
-import { Framed, Ruled } from './titles';
-import { Voice } from './Voice';
+import { HeroStampsCard } from './HeroStampsCard';
+import { PlaceInfoTicket } from './PlaceInfoTicket';
+import { TitleInBrackets, TitleWithLines } from './titles';
+import { PlaceAudioCard } from './PlaceAudioCard';
 
 export function PlaceDetailScreen() {
   const { id = '' } = useLocalSearchParams<{ id: string }>();
-  const places = useLoaded(loadPlaces).value;
-  const place = places && entry(places.details, id);
+  const places = useAsyncData(loadPlaces).value;
+  const place = places && getOwnEntry(places.details, id);
   if (place) return <Place id={id} place={place} />;
   return places ? <PlaceNotFound /> : <Screen>{null}</Screen>;
 }
@@ -42,7 +42,7 @@ function PlaceNotFound() {
   const goBack = () => (router.canGoBack() ? router.back() : router.navigate('/(tabs)/home'));
   return (
     <Screen contentStyle={{ justifyContent: 'center' }} testID="place-unknown">
-      <Empty icon="explore" text={t.notFound} action={t.toMap} onAction={goBack} />
+      <EmptyState icon="explore" text={t.notFound} action={t.toMap} onAction={goBack} />
     </Screen>
   );
 }
@@ -53,27 +53,30 @@ function Place({ id, place }: { id: string; place: PlaceDetail }) {
   const voice = useTTS();
   const openPage = (page: 'ar' | 'achievements') => () => router.push(`/place/${id}/${page}`);
   const checkIn = () =>
-    appAlert(t.place.checkInTitle, fill(t.place.checkInOnSite, { metres: place.geofence_radius }));
+    appAlert(
+      t.place.checkInTitle,
+      fillPlaceholders(t.place.checkInOnSite, { metres: place.geofence_radius }),
+    );
   return (
     <Screen
-      flush
+      underStatusBar
       headerScrolls
       header={<PlaceBanner place={place} />}
       contentStyle={styles.page}
       testID="place"
     >
-      <Ticket minutes={place.minutes} />
-      <Voice place={place} {...voice} />
+      <PlaceInfoTicket minutes={place.minutes} />
+      <PlaceAudioCard place={place} {...voice} />
 
       <Card style={{ padding: space.m }}>
         <View style={styles.frame}>
           {FRAME_CORNERS.map((corner, index) => (
             <View key={index} style={[styles.corner, corner]} />
           ))}
-          <Ruled kind="heading" text={t.place.arStory} color={colors.ink} />
+          <TitleWithLines kind="heading" text={t.place.arStory} color={colors.ink} />
           <Text center>{tc(place.meet)}</Text>
           <Button
-            look="brown"
+            variant="brown"
             icon="view-in-ar"
             title={t.nto.arStart}
             onPress={openPage('ar')}
@@ -87,12 +90,12 @@ function Place({ id, place }: { id: string; place: PlaceDetail }) {
         <Story key={story.title} {...story} id={`story-${index}`} voice={voice} />
       ))}
 
-      <Framed text={t.place.nearby} />
-      <Nearby place={place} />
+      <TitleInBrackets text={t.place.nearby} />
+      <NearbyFoodAndSights place={place} />
 
       {place.fun_facts_bg.length > 0 && (
-        <Card look="fact" style={styles.card}>
-          <Text kind="heading">{t.place.facts}</Text>
+        <Card variant="fact" style={styles.card}>
+          <Text variant="heading">{t.place.facts}</Text>
           {place.fun_facts_bg.map((fact) => (
             <View key={fact} style={styles.line}>
               <Icon name="lightbulb" size={22} color={colors.goldDark} />
@@ -102,13 +105,13 @@ function Place({ id, place }: { id: string; place: PlaceDetail }) {
         </Card>
       )}
 
-      <Stamps place={place} />
+      <HeroStampsCard place={place} />
 
-      <EntryRow
-        sign={<Icon name="emoji-events" size={34} color={colors.goldDark} />}
-        wraps
-        name={t.place.badgesHere}
-        line={fill(t.place.badgesLine, {
+      <ListItem
+        left={<Icon name="emoji-events" size={34} color={colors.goldDark} />}
+        multiline
+        title={t.place.badgesHere}
+        subtitle={fillPlaceholders(t.place.badgesLine, {
           points: 0,
           most: MAX_PLACE_POINTS,
           tiers: PLACE_ACHIEVEMENT_LADDER.length,
@@ -118,13 +121,13 @@ function Place({ id, place }: { id: string; place: PlaceDetail }) {
       />
       <Button
         icon="place"
-        title={fill(t.place.checkIn, { xp: place.xp_reward })}
+        title={fillPlaceholders(t.place.checkIn, { xp: place.xp_reward })}
         onPress={checkIn}
         testID="place-check-in"
       />
       <PlaceRating id={id} name={tc(place.name_bg)} />
       <Button
-        look="brown"
+        variant="brown"
         icon="chat"
         title={tc(place.ask)}
         onPress={() => router.push('/(tabs)/chat')}
@@ -144,20 +147,20 @@ function Story({ id, title, era, content, voice }: StoryProps) {
     <Card style={styles.card}>
       <View style={styles.row}>
         <Icon name="menu-book" size={26} />
-        <Text kind="heading" style={{ flex: 1 }}>
+        <Text variant="heading" style={{ flex: 1 }}>
           {tc(title)}
         </Text>
-        <RoundButton
+        <IconButton
           icon={isSpeaking ? 'stop' : 'headphones'}
           label={isSpeaking ? poetry.stop : place.listen}
           size={48}
           color={isSpeaking ? colors.white : colors.goldLight}
-          ground={isSpeaking ? colors.red : colors.oak}
+          backgroundColor={isSpeaking ? colors.red : colors.oak}
           onPress={() => void voice.speak(`${title}. ${content}`, id)}
           testID={id}
         />
       </View>
-      <Text kind="subStrong" color={colors.madder}>
+      <Text variant="subStrong" color={colors.madder}>
         {tc(era)}
       </Text>
       <Text>{tc(content)}</Text>

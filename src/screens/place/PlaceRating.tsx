@@ -5,38 +5,38 @@ import { useRating } from '@/components/rating/useRating';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Text } from '@/components/ui/Text';
-import { useLoaded } from '@/components/ui/useLoaded';
-import { Stars } from '@/components/venues/Stars';
-import { agreeing } from '@/rules/wording';
-import { placeAverage } from '@/services/server/ratings';
+import { useAsyncData } from '@/components/ui/useAsyncData';
+import { RatingStars } from '@/components/venues/RatingStars';
+import { pluralize } from '@/rules/textFormat';
+import { loadPlaceAverage } from '@/services/server/ratings';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { useWording } from '@/translations/useWording';
+import { useFormatters } from '@/translations/useFormatters';
 
 /** The average rating of a place, and the player's own rating. */
 export function PlaceRating({ id, name }: { id: string; name: string }) {
   const locale = useLanguageStore((state) => state.locale);
   const t = useLanguageStore((state) => state.t);
-  const { decimal } = useWording();
-  const average = useLoaded(placeAverage, id);
+  const { formatDecimal } = useFormatters();
+  const average = useAsyncData(loadPlaceAverage, id);
   const rating = useRating({ table: 'place_ratings', column: 'place_id', id }, average.retry);
   const { mean, count } = average.value ?? { mean: 0, count: 0 };
   return (
     <Card style={styles.card}>
       {mean > 0 && (
         <View style={styles.row} testID="place-average">
-          <Text kind="number">{decimal(mean)}</Text>
-          <Stars rating={Math.round(mean)} size={24} />
-          <Text kind="sub" color={colors.text2}>
-            {`${count} ${agreeing(t.place.ratings, count, locale)}`}
+          <Text variant="number">{formatDecimal(mean)}</Text>
+          <RatingStars rating={Math.round(mean)} size={24} />
+          <Text variant="sub" color={colors.text2}>
+            {`${count} ${pluralize(t.place.ratings, count, locale)}`}
           </Text>
         </View>
       )}
       <Button
-        look="secondary"
-        icon={rating.own ? 'star' : 'star-border'}
-        endIcon={rating.own ? 'edit' : undefined}
-        title={rating.own ? `${t.nto.yourRating} ${rating.own}/5` : t.nto.rateThisSite}
+        variant="secondary"
+        icon={rating.ownStars ? 'star' : 'star-border'}
+        endIcon={rating.ownStars ? 'edit' : undefined}
+        title={rating.ownStars ? `${t.nto.yourRating} ${rating.ownStars}/5` : t.nto.rateThisSite}
         onPress={rating.open}
         style={{ alignSelf: 'stretch' }}
         testID="rate"

@@ -6,10 +6,10 @@ import { colors, space } from '@/theme';
 type RuledProps = { text: string; color: string; kind?: 'name' | 'heading' };
 
 /** A title between two short horizontal lines. */
-export const Ruled = ({ text, color, kind = 'name' }: RuledProps) => (
+export const TitleWithLines = ({ text, color, kind = 'name' }: RuledProps) => (
   <View style={styles.ruled}>
     <View style={[styles.line, { backgroundColor: color }]} />
-    <Text kind={kind} color={color} center style={{ flexShrink: 1 }}>
+    <Text variant={kind} color={color} center style={{ flexShrink: 1 }}>
       {text}
     </Text>
     <View style={[styles.line, { backgroundColor: color }]} />
@@ -17,17 +17,17 @@ export const Ruled = ({ text, color, kind = 'name' }: RuledProps) => (
 );
 
 /** A title between two angle brackets. */
-export function Framed({ text, onOak }: { text: string; onOak?: boolean }) {
-  const bracketColor = onOak ? colors.gold : colors.madder;
+export function TitleInBrackets({ text, onDark }: { text: string; onDark?: boolean }) {
+  const bracketColor = onDark ? colors.gold : colors.madder;
   return (
     <View style={[styles.row, { justifyContent: 'center' }]}>
-      <Text kind="heading" color={bracketColor} aria-hidden>
+      <Text variant="heading" color={bracketColor} aria-hidden>
         {'>'}
       </Text>
-      <Text kind="heading" color={onOak ? colors.cream : colors.ink} style={{ flexShrink: 1 }} center>
+      <Text variant="heading" color={onDark ? colors.cream : colors.ink} style={{ flexShrink: 1 }} center>
         {text}
       </Text>
-      <Text kind="heading" color={bracketColor} aria-hidden>
+      <Text variant="heading" color={bracketColor} aria-hidden>
         {'<'}
       </Text>
     </View>

@@ -2,19 +2,19 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { Position } from '@/rules/distance';
 import { currentPosition } from '@/services/phone/location';
-import { openAt, pathname } from '@/testing/screens';
+import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 
 import { TripPlanner } from './TripPlannerScreen';
 
 jest.mock('@/services/server/backend', () => ({ backend: () => new Promise(() => {}) }));
 jest.mock('@/services/phone/location', () => ({
-  locationAllowed: async () => true,
+  checkLocationPermission: async () => true,
   currentPosition: jest.fn(),
 }));
 
 const PLEVEN: Position = { latitude: 43.41, longitude: 24.62 };
 
-const open = () => openAt('/trip-planner', { 'trip-planner': TripPlanner });
+const open = () => renderAppAt('/trip-planner', { 'trip-planner': TripPlanner });
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('town'), text);
@@ -72,7 +72,7 @@ test('fills in the nearest town, plans a trip from there and opens its first sto
   await waitForPlan();
   expect(screen.getByText('Твоят маршрут е готов!')).toBeTruthy();
   fireEvent.press(screen.getAllByTestId(/^stop-/)[0]!);
-  expect(pathname()).toMatch(/^\/nto\/\d+$/);
+  expect(getCurrentPath()).toMatch(/^\/nto\/\d+$/);
 });
 
 test('tells when no site is within reach, and keeps the choices for another plan', async () => {

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { PLANNER_DURATIONS, type InterestKey, type TransportKey } from '@/data/trips/options';
 import { PLANNER_CITIES, type Town } from '@/data/trips/towns';
-import type { TripWish } from '@/rules/tripPlan';
-import { kmBetween } from '@/rules/tripRoute';
-import { currentPosition, locationAllowed } from '@/services/phone/location';
+import type { TripRequest } from '@/rules/tripPlan';
+import { getDistanceKm } from '@/rules/tripRoute';
+import { currentPosition, checkLocationPermission } from '@/services/phone/location';
 
 export interface TripChoices {
   town?: Town;
@@ -51,16 +51,16 @@ export function useTripChoices() {
 }
 
 async function findNearestTown(): Promise<Town | undefined> {
-  if (!(await locationAllowed())) return undefined;
+  if (!(await checkLocationPermission())) return undefined;
   const position = await currentPosition({ accuracy: 'balanced' });
-  const distances = PLANNER_CITIES.map((town) => ({ town, km: kmBetween(position, town) }));
+  const distances = PLANNER_CITIES.map((town) => ({ town, km: getDistanceKm(position, town) }));
   const { town, km } = distances.reduce((nearest, next) => (next.km < nearest.km ? next : nearest));
   return km < MAX_TOWN_DISTANCE_KM ? town : undefined;
 }
 
-export const budgetOf = (text: string): number => parseInt(text, 10) || DEFAULT_BUDGET;
+export const parseBudget = (text: string): number => parseInt(text, 10) || DEFAULT_BUDGET;
 
-export function wishOf({ town, duration, budget, ...rest }: TripChoices): TripWish | undefined {
+export function createTripRequest({ town, duration, budget, ...rest }: TripChoices): TripRequest | undefined {
   const { hours } = PLANNER_DURATIONS.find(({ key }) => key === duration)!;
-  return town && { ...rest, start: town, hours, budget: budgetOf(budget) };
+  return town && { ...rest, start: town, hours, budget: parseBudget(budget) };
 }

@@ -2,34 +2,34 @@ import { useEffect, useState } from 'react';
 import { Animated, Image, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Card } from '@/components/ui/Card';
-import { Disc } from '@/components/ui/Disc';
+import { IconWithBackground } from '@/components/ui/IconWithBackground';
 import { Icon } from '@/components/ui/Icon';
-import { Loaded } from '@/components/ui/Loaded';
+import { AsyncContent } from '@/components/ui/AsyncContent';
 import { Page } from '@/components/ui/Page';
 import { Picture } from '@/components/ui/Picture';
 import type { PictureProps } from '@/components/ui/Picture.types';
 import { Text } from '@/components/ui/Text';
-import { useLoaded } from '@/components/ui/useLoaded';
+import { useAsyncData } from '@/components/ui/useAsyncData';
 import type { Poem } from '@/data/poems/catalogue';
-import { colors, fade, motion, nativeDriver, space } from '@/theme';
-import { loadPoemTexts } from '@/translations/stories';
+import { colors, withOpacity, motion, hasNativeDriver, space } from '@/theme';
+import { loadPoemTexts } from '@/translations/loadContent';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { Leaves } from './Leaves';
-import { Player } from './Player';
+import { PoemTextCards } from './PoemTextCards';
+import { PoemAudioPlayer } from './PoemAudioPlayer';
 
 type Props = {
   poem: Poem;
   /** The portrait of the author, when the player has unlocked it. */
   picture?: PictureProps['source'];
   /** Starts the recording at once, as for songs. */
-  plays: boolean;
+  autoPlay: boolean;
   onClose: () => void;
 };
 
 /** A full-screen modal with one poem or song. It slides in when it is mounted, so mount it only while it is open. */
-export function PoemReader({ poem, picture, plays, onClose }: Props) {
+export function PoemReader({ poem, picture, autoPlay, onClose }: Props) {
   const tc = useTc();
   const { width } = useWindowDimensions();
   const [slide] = useState(() => new Animated.Value(0));
@@ -39,7 +39,7 @@ export function PoemReader({ poem, picture, plays, onClose }: Props) {
       toValue: isClosing ? 0 : 1,
       duration: 250,
       easing: motion.ease,
-      useNativeDriver: nativeDriver,
+      useNativeDriver: hasNativeDriver,
     });
     animation.start(({ finished }) => finished && isClosing && onClose());
     return () => animation.stop();
@@ -52,7 +52,7 @@ export function PoemReader({ poem, picture, plays, onClose }: Props) {
       <Animated.View style={[styles.page, { transform: [{ translateX }] }]} testID="poem-reader">
         <Page title={tc(poem.authorBg)} back={close} contentStyle={styles.column}>
           <PoemHeader poem={poem} picture={picture} />
-          <PoemContent poem={poem} plays={plays} isSilent={isClosing} />
+          <PoemContent poem={poem} autoPlay={autoPlay} isStopped={isClosing} />
         </Page>
       </Animated.View>
     </Modal>
@@ -68,19 +68,19 @@ function PoemHeader({ poem, picture }: Pick<Props, 'poem' | 'picture'>) {
       {picture ? (
         <Picture source={picture} style={[styles.portrait, { borderColor: poem.color }]} />
       ) : (
-        <Disc
+        <IconWithBackground
           icon={poem.icon}
           color={poem.color}
-          ground={fade(poem.color, 0.125)}
+          backgroundColor={withOpacity(poem.color, 0.125)}
           size={PORTRAIT_SIZE}
           style={{ marginBottom: space.s }}
         />
       )}
-      <Text kind="display" center>
+      <Text variant="display" center>
         {tc(poem.titleBg)}
       </Text>
       {authorAndYear !== '' && (
-        <Text kind="subStrong" center color={colors.text2}>
+        <Text variant="subStrong" center color={colors.text2}>
           {authorAndYear}
         </Text>
       )}
@@ -88,36 +88,36 @@ function PoemHeader({ poem, picture }: Pick<Props, 'poem' | 'picture'>) {
   );
 }
 
-type PoemContentProps = { poem: Poem; plays: boolean; isSilent: boolean };
+type PoemContentProps = { poem: Poem; autoPlay: boolean; isStopped: boolean };
 
-function PoemContent({ poem, plays, isSilent }: PoemContentProps) {
+function PoemContent({ poem, autoPlay, isStopped }: PoemContentProps) {
   const t = useLanguageStore((state) => state.t.poetry);
   const tc = useTc();
-  const texts = useLoaded(loadPoemTexts, poem.heroSlug);
+  const texts = useAsyncData(loadPoemTexts, poem.heroSlug);
   const context = texts.value?.[poem.id]?.contextBg;
   return (
     <>
       {context && (
         <Card style={styles.context}>
           <Icon name="history-edu" size={24} color={colors.goldDark} />
-          <Text kind="sub" color={colors.text2} style={{ flex: 1, fontStyle: 'italic' }}>
+          <Text variant="sub" color={colors.text2} style={{ flex: 1, fontStyle: 'italic' }}>
             {tc(context)}
           </Text>
         </Card>
       )}
       {poem.durationSec > 0 ? (
-        <Player poem={poem} startsItself={plays} isSilent={isSilent} />
+        <PoemAudioPlayer poem={poem} autoPlay={autoPlay} isStopped={isStopped} />
       ) : (
         <View style={styles.readingLabel}>
           <Icon name="menu-book" size={18} color={colors.goldDark} />
-          <Text kind="subStrong" color={colors.text2}>
+          <Text variant="subStrong" color={colors.text2}>
             {poem.type === 'prose' ? t.proseReading : t.poemReading}
           </Text>
         </View>
       )}
-      <Loaded of={texts}>
-        {(loadedTexts) => <Leaves text={tc(loadedTexts[poem.id]?.fullTextBg ?? '')} poem={poem} />}
-      </Loaded>
+      <AsyncContent data={texts}>
+        {(loadedTexts) => <PoemTextCards text={tc(loadedTexts[poem.id]?.fullTextBg ?? '')} poem={poem} />}
+      </AsyncContent>
     </>
   );
 }

@@ -7,14 +7,14 @@ import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { HEROES } from '@/data/heroes';
 import { HERO_PORTRAITS } from '@/data/heroes/media';
-import { heroesWon } from '@/rules/heroes';
+import { getWonHeroes } from '@/rules/heroes';
 import { cdnImage } from '@/services/media';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { RuledTitle } from './RuledTitle';
+import { TitleBetweenLines } from './TitleBetweenLines';
 
 const PASSPORT_HEROES = HEROES.slice(0, 10).map(({ slug, nameBg }) => ({
   slug,
@@ -27,22 +27,22 @@ export function HeroPassport({ visitedIds }: { visitedIds: ReadonlySet<number> }
   const { passport: title, heroesCount } = useLanguageStore((state) => state.t.profile);
   const tc = useTc();
   const revealed = useHeroStore((state) => state.revealed);
-  const unlocked = useMemo(() => heroesWon(visitedIds, revealed), [visitedIds, revealed]);
+  const unlocked = useMemo(() => getWonHeroes(visitedIds, revealed), [visitedIds, revealed]);
   return (
     <Card onPress={() => router.push('/(tabs)/heroes')} label={title} testID="passport" style={styles.card}>
-      <RuledTitle text={title} />
+      <TitleBetweenLines text={title} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.heroes}>
         {PASSPORT_HEROES.map(({ slug, nameBg, image }) => (
           <View key={slug} style={[styles.hero, !unlocked.has(slug) && { opacity: 0.4 }]}>
             <Picture source={image} style={styles.portrait} />
-            <Text kind="label" fixed center numberOfLines={3} maxWordWidth={72}>
+            <Text variant="label" fixedFontSize center numberOfLines={3} maxWordWidth={72}>
               {tc(nameBg)}
             </Text>
           </View>
         ))}
       </ScrollView>
       <View style={{ alignItems: 'center' }}>
-        <Text kind="subStrong" color={colors.text2} testID="heroes">
+        <Text variant="subStrong" color={colors.text2} testID="heroes">
           {`${unlocked.size} / ${HEROES.length} ${heroesCount}`}
         </Text>
       </View>

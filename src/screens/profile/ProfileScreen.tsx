@@ -2,16 +2,16 @@ import { router } from 'expo-router';
 import { useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useOwnRow } from '@/components/account/useOwnRow';
+import { useRefreshProfile } from '@/components/account/useRefreshProfile';
 import { useSignOut } from '@/components/account/useSignOut';
-import { useIsHere } from '@/components/shell/useIsHere';
+import { useIsStillFocused } from '@/components/shell/useIsStillFocused';
 import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { ListRow, RowGroup } from '@/components/ui/ListRow';
+import { MenuRow, MenuRowGroup } from '@/components/ui/MenuRow';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
 import { computeBadges } from '@/rules/badges';
-import { figuresOf } from '@/rules/player';
+import { getPlayerStats } from '@/rules/player';
 import { usePerformanceMonitor } from '@/services/performance';
 import { useBadgeInput } from '@/stores/progress/badgeInput';
 import { useAuthStore } from '@/stores/useAuthStore';
@@ -21,22 +21,22 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { BadgePreview } from './BadgePreview';
 import { HeroPassport } from './HeroPassport';
-import { ProfileHead } from './ProfileHead';
+import { ProfileHeader } from './ProfileHeader';
 
 export function ProfileScreen() {
   usePerformanceMonitor('Profile');
-  useOwnRow();
+  useRefreshProfile();
   useLoadedProgress();
   const { profile: t, common } = useLanguageStore((state) => state.t);
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
   const user = useAuthStore((state) => state.user);
   const progress = useBadgeInput();
-  const stats = figuresOf({ isAuthenticated, user }, progress);
+  const stats = getPlayerStats({ isAuthenticated, user }, progress);
   const { xp } = stats;
   const badges = useMemo(() => computeBadges({ ...progress, totalXP: xp }), [progress, xp]);
   const unlockedCount = useMemo(() => badges.filter((badge) => badge.unlocked).length, [badges]);
 
-  const isHere = useIsHere();
+  const isHere = useIsStillFocused();
   const { isLeaving, askToSignOut } = useSignOut(common.cancel, async () => {
     try {
       await useAuthStore.getState().signOut();
@@ -49,7 +49,7 @@ export function ProfileScreen() {
 
   return (
     <Screen contentStyle={styles.page} narrow testID="profile">
-      <ProfileHead {...stats} isGuest={!isAuthenticated} />
+      <ProfileHeader {...stats} isGuest={!isAuthenticated} />
       <View style={styles.counters}>
         <Counter icon="place" count={stats.visits} label={t.visits} route="/(tabs)/map" />
         <Counter icon="emoji-events" count={unlockedCount} label={t.badgesLabel} route="/(tabs)/badges" />
@@ -62,16 +62,16 @@ export function ProfileScreen() {
       </View>
       <HeroPassport visitedIds={progress.visitedIds} />
       <BadgePreview badges={badges} unlocked={unlockedCount} />
-      <RowGroup>
-        <ListRow icon="bookmark" title={t.visitHistory} onPress={() => router.push('/(tabs)/map')} />
-        <ListRow
+      <MenuRowGroup>
+        <MenuRow icon="bookmark" title={t.visitHistory} onPress={() => router.push('/(tabs)/map')} />
+        <MenuRow
           icon="leaderboard"
           title={t.leaderboard}
           onPress={() => router.push('/(tabs)/leaderboard')}
         />
-        <ListRow icon="settings" title={t.settingsMenu} onPress={() => router.push('/(tabs)/settings')} />
+        <MenuRow icon="settings" title={t.settingsMenu} onPress={() => router.push('/(tabs)/settings')} />
         {isAuthenticated && (
-          <ListRow
+          <MenuRow
             icon="logout"
             title={t.logout}
             iconColor={colors.red}
@@ -81,7 +81,7 @@ export function ProfileScreen() {
             testID="sign-out"
           />
         )}
-      </RowGroup>
+      </MenuRowGroup>
     </Screen>
   );
 }
@@ -98,8 +98,8 @@ function Counter({ icon, count, label, route }: CounterProps) {
   return (
     <Card onPress={() => router.push(route)} label={`${label}: ${count}`} style={styles.counter}>
       <Icon name={icon} size={26} />
-      <Text kind="number">{count}</Text>
-      <Text kind="label" color={colors.text2} center maxWordWidth={width / 3 - 28}>
+      <Text variant="number">{count}</Text>
+      <Text variant="label" color={colors.text2} center maxWordWidth={width / 3 - 28}>
         {label}
       </Text>
     </Card>

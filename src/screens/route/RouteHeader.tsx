@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Band } from '@/components/ui/Band';
-import { BackButton } from '@/components/ui/Beam';
+import { EmbroideryStrip } from '@/components/ui/EmbroideryStrip';
+import { BackButton } from '@/components/ui/ScreenHeader';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
 import { ROUTE_HEADER_IMAGES } from '@/data/routes/media';
-import type { RouteHead, RouteStory } from '@/data/routes/types';
+import type { RouteSummary, RouteDetails } from '@/data/routes/types';
 import type { routeProgress } from '@/rules/medals';
-import { agreeing } from '@/rules/wording';
+import { pluralize } from '@/rules/textFormat';
 import { cdnImage } from '@/services/media';
-import { colors, fade, space } from '@/theme';
+import { colors, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -21,8 +21,8 @@ import { useTc } from '@/translations/useTc';
 const NAME_HEIGHT = 52;
 
 type Props = {
-  route: RouteHead;
-  story?: RouteStory;
+  route: RouteSummary;
+  story?: RouteDetails;
   progress: ReturnType<typeof routeProgress>;
   scroll: Animated.Value;
   height: number;
@@ -63,20 +63,20 @@ export function RouteHeader({ route, story, progress, scroll, height, onHeight }
         ]}
       >
         <Icon name={route.icon} size={32} color={colors.white} />
-        <Text kind="display" color={colors.white} center style={styles.shadow}>
+        <Text variant="display" color={colors.white} center style={styles.shadow}>
           {tc(route.name)}
         </Text>
         {route.period && (
-          <Text kind="heading" color={colors.goldLight} style={styles.shadow}>
+          <Text variant="heading" color={colors.goldLight} style={styles.shadow}>
             {tc(route.period)}
           </Text>
         )}
-        <Text kind="sub" color={colors.white} center style={[styles.shadow, styles.description]}>
+        <Text variant="sub" color={colors.white} center style={[styles.shadow, styles.description]}>
           {tc(story?.description)}
         </Text>
         <View style={styles.counts}>
-          <Count icon="place" text={`${sites} ${agreeing(t.missions.sitesLabel, sites, locale)}`} />
-          <Count icon="timeline" text={`${stages} ${agreeing(t.missions.stagesLabel, stages, locale)}`} />
+          <Count icon="place" text={`${sites} ${pluralize(t.missions.sitesLabel, sites, locale)}`} />
+          <Count icon="timeline" text={`${stages} ${pluralize(t.missions.stagesLabel, stages, locale)}`} />
         </View>
       </Animated.View>
       <Animated.View
@@ -86,20 +86,20 @@ export function RouteHeader({ route, story, progress, scroll, height, onHeight }
           { bottom: footHeight, opacity: interpolateScroll(foldDistance * 0.7, foldDistance, [0, 1]) },
         ]}
       >
-        <Text kind="name" color={colors.white} numberOfLines={1} center accessibilityRole="none">
+        <Text variant="name" color={colors.white} numberOfLines={1} center accessibilityRole="none">
           {tc(route.name)}
         </Text>
       </Animated.View>
       <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}>
         {visited > 0 && (
           <View style={styles.progress} testID="route-progress">
-            <ProgressBar share={visited / sites} color={colors.greenLight} onOak style={{ flex: 1 }} />
-            <Text kind="subStrong" color={colors.white}>
+            <ProgressBar progress={visited / sites} color={colors.greenLight} onDark style={{ flex: 1 }} />
+            <Text variant="subStrong" color={colors.white}>
               {`${visited}/${sites} ${t.missions.visitedLabel}`}
             </Text>
           </View>
         )}
-        <Band />
+        <EmbroideryStrip />
       </View>
       <Animated.View style={[styles.back, { top: top + space.s }, moveWhileFolding(1)]}>
         <BackButton />
@@ -111,7 +111,7 @@ export function RouteHeader({ route, story, progress, scroll, height, onHeight }
 const Count = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.count}>
     <Icon name={icon} size={18} color={colors.goldLight} />
-    <Text kind="subStrong" color={colors.white} style={styles.shadow}>
+    <Text variant="subStrong" color={colors.white} style={styles.shadow}>
       {text}
     </Text>
   </View>
@@ -127,10 +127,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { width: '100%', height: '100%', opacity: 0.85 },
-  veil: { backgroundColor: fade(colors.black, 0.45) },
+  veil: { backgroundColor: withOpacity(colors.black, 0.45) },
   titles: { alignItems: 'center', paddingHorizontal: 40, paddingBottom: space.m, gap: 2 },
   shadow: {
-    textShadowColor: fade(colors.black, 0.7),
+    textShadowColor: withOpacity(colors.black, 0.7),
     textShadowRadius: 6,
     textShadowOffset: { width: 0, height: 1 },
   },

@@ -2,13 +2,13 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import { ARTIFACT_AR_NAMES } from '@/data/artifacts/camera';
 import type { RouteStage } from '@/data/routes/types';
-import { siteById } from '@/data/sites';
-import { fill } from '@/translations/fill';
-import { colors, contrast, radius, space, touch } from '@/theme';
+import { getSiteById } from '@/data/sites';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
+import { colors, getContrast, radius, space, minTouchSize } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -20,7 +20,7 @@ const openSite = (id: number) => router.push(`/nto/${id}`);
 export function StageStory({ stage, color }: { stage: RouteStage; color: string }) {
   const t = useLanguageStore((state) => state.t.missions);
   const tc = useTc();
-  const site = siteById(stage.siteId);
+  const site = getSiteById(stage.siteId);
   return (
     <View style={styles.story}>
       <Text>{tc(stage.description)}</Text>
@@ -36,7 +36,7 @@ export function StageStory({ stage, color }: { stage: RouteStage; color: string 
         <StageLink
           icon="view-in-ar"
           color={colors.myth.icon}
-          title={fill(t.arScene, { name: tc(ARTIFACT_AR_NAMES[AR_SCENE.slug]!) })}
+          title={fillPlaceholders(t.arScene, { name: tc(ARTIFACT_AR_NAMES[AR_SCENE.slug]!) })}
           onPress={() => router.push(`/ar-viewer?slug=${AR_SCENE.slug}&theme=gold`)}
           testID="ar-scene"
         />
@@ -53,16 +53,21 @@ export function StageStory({ stage, color }: { stage: RouteStage; color: string 
       )}
       {!!stage.relatedSiteIds?.length && (
         <View>
-          <Text kind="subStrong" color={colors.text2}>
+          <Text variant="subStrong" color={colors.text2}>
             {t.relatedSites}
           </Text>
           {stage.relatedSiteIds.map((id) => (
-            <Press key={id} onPress={() => openSite(id)} accessibilityRole="link" style={styles.related}>
+            <PressableOpacity
+              key={id}
+              onPress={() => openSite(id)}
+              accessibilityRole="link"
+              style={styles.related}
+            >
               <Icon name="link" size={20} />
-              <Text kind="subStrong" color={colors.madder} style={{ flex: 1 }}>
-                {tc(siteById(id)?.name)}
+              <Text variant="subStrong" color={colors.madder} style={{ flex: 1 }}>
+                {tc(getSiteById(id)?.name)}
               </Text>
-            </Press>
+            </PressableOpacity>
           ))}
         </View>
       )}
@@ -80,22 +85,22 @@ type StageLinkProps = {
 };
 
 function StageLink({ icon, color, title, line, onPress, testID }: StageLinkProps) {
-  const textColor = contrast(color, colors.white) > 4 ? colors.white : colors.ink;
+  const textColor = getContrast(color, colors.white) > 4 ? colors.white : colors.ink;
   return (
-    <Press onPress={onPress} testID={testID} style={[styles.link, { backgroundColor: color }]}>
+    <PressableOpacity onPress={onPress} testID={testID} style={[styles.link, { backgroundColor: color }]}>
       <Icon name={icon} size={24} color={textColor} />
       <View style={{ flex: 1 }}>
-        <Text kind="strong" color={textColor}>
+        <Text variant="strong" color={textColor}>
           {title}
         </Text>
         {line && (
-          <Text kind="sub" color={textColor}>
+          <Text variant="sub" color={textColor}>
             {line}
           </Text>
         )}
       </View>
       <Icon name="chevron-right" size={24} color={textColor} />
-    </Press>
+    </PressableOpacity>
   );
 }
 
@@ -111,5 +116,5 @@ const styles = StyleSheet.create({
     padding: space.m,
     borderRadius: radius.card,
   },
-  related: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: touch },
+  related: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: minTouchSize },
 });

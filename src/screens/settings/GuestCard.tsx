@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/ui/Card';
-import { Disc } from '@/components/ui/Disc';
+import { IconWithBackground } from '@/components/ui/IconWithBackground';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
@@ -12,18 +12,18 @@ export function GuestCard() {
   const t = useLanguageStore((state) => state.t.settings);
   return (
     <Card
-      look="dark"
-      prize
+      variant="dark"
+      goldFrame
       onPress={() => router.navigate('/(auth)/login')}
       testID="guest-card"
       style={styles.card}
     >
-      <Disc icon="person-add" size={60} color={colors.gold} />
+      <IconWithBackground icon="person-add" size={60} color={colors.gold} />
       <View style={{ flex: 1 }}>
-        <Text kind="name" color={colors.cream}>
+        <Text variant="name" color={colors.cream}>
           {t.signIn}
         </Text>
-        <Text kind="sub" color={colors.cream2}>
+        <Text variant="sub" color={colors.cream2}>
           {t.keepProgress}
         </Text>
       </View>

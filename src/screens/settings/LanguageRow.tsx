@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Chip } from '@/components/ui/Chip';
-import { Sheet } from '@/components/ui/Dialog';
+import { BottomSheet } from '@/components/ui/Dialog';
 import { Icon } from '@/components/ui/Icon';
-import { ListRow } from '@/components/ui/ListRow';
-import { Press } from '@/components/ui/Press';
+import { MenuRow } from '@/components/ui/MenuRow';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import { colors, radius, space } from '@/theme';
 import { LANGUAGE_OPTIONS, useLanguageStore, type Locale } from '@/translations/useLanguageStore';
@@ -22,10 +22,10 @@ export function LanguageRow() {
 
   return (
     <>
-      <ListRow
+      <MenuRow
         icon="language"
         title={t.settings.language}
-        end={
+        right={
           <View>
             <Chip text={`${current.flag} ${current.label}`} />
           </View>
@@ -34,15 +34,15 @@ export function LanguageRow() {
         testID="language"
       />
       {isOpen && (
-        <Sheet onClose={() => setOpen(false)} testID="languages">
-          <Text kind="title" center style={{ marginBottom: space.m }}>
+        <BottomSheet onClose={() => setOpen(false)} testID="languages">
+          <Text variant="title" center style={{ marginBottom: space.m }}>
             {t.settings.language}
           </Text>
           <ScrollView accessibilityRole="radiogroup">
             {LANGUAGE_OPTIONS.map((option) => {
               const isCurrent = option.locale === locale;
               return (
-                <Press
+                <PressableOpacity
                   key={option.locale}
                   accessibilityRole="radio"
                   aria-checked={isCurrent}
@@ -51,16 +51,16 @@ export function LanguageRow() {
                   testID={`language-${option.locale}`}
                 >
                   <Text style={styles.flag}>{option.flag}</Text>
-                  <Text kind={isCurrent ? 'strong' : 'body'} style={{ flex: 1 }}>
+                  <Text variant={isCurrent ? 'strong' : 'body'} style={{ flex: 1 }}>
                     {option.label}
                   </Text>
                   {isCurrent && <Icon name="check-circle" color={colors.green} />}
-                </Press>
+                </PressableOpacity>
               );
             })}
           </ScrollView>
           <View style={{ height: space.s }} />
-        </Sheet>
+        </BottomSheet>
       )}
     </>
   );

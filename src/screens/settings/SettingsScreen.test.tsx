@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { AppAlert } from '@/components/shell/AppAlert';
-import { readText, remove, writeText } from '@/services/storage';
+import { readText, removeKeys, writeText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { openAt, pathname } from '@/testing/screens';
+import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { SettingsScreen } from './SettingsScreen';
@@ -32,16 +32,16 @@ test('opens the login page after a sign-out, even if the backend does not answer
     useAuthStore.setState({ isAuthenticated: false });
     throw new Error('no network');
   });
-  openAt('/settings', { '(tabs)/settings': Settings });
+  renderAppAt('/settings', { '(tabs)/settings': Settings });
   press('sign-out');
   expect(signOut).not.toHaveBeenCalled();
   choose('Излез');
-  await waitFor(() => expect(pathname()).toBe('/login'));
+  await waitFor(() => expect(getCurrentPath()).toBe('/login'));
 });
 
 test('deletes an account after two confirmations, and shows an error when that fails', async () => {
   deleteAccount.mockRejectedValueOnce(new Error('Not authenticated'));
-  openAt('/settings', { '(tabs)/settings': Settings });
+  renderAppAt('/settings', { '(tabs)/settings': Settings });
   for (const attempt of [1, 2]) {
     press('delete-account');
     choose('Изтрий');
@@ -52,21 +52,21 @@ test('deletes an account after two confirmations, and shows an error when that f
       choose('OK');
     }
   }
-  await waitFor(() => expect(pathname()).toBe('/login'));
+  await waitFor(() => expect(getCurrentPath()).toBe('/login'));
 });
 
 test('replaces the player card with the guest card after a sign-out', () => {
-  openAt('/settings', { '(tabs)/settings': Settings });
+  renderAppAt('/settings', { '(tabs)/settings': Settings });
   expect(screen.getByText('0 / 300 XP')).toBeTruthy();
   act(() => useAuthStore.setState({ isAuthenticated: false }));
   expect(screen.queryByTestId('sign-out')).toBeNull();
   press('guest-card');
-  expect(pathname()).toBe('/login');
+  expect(getCurrentPath()).toBe('/login');
 });
 
 test('changes the language at once, and saves whether the narrator speaks', async () => {
   await writeText('tts-enabled', 'false');
-  openAt('/settings', { '(tabs)/settings': Settings });
+  renderAppAt('/settings', { '(tabs)/settings': Settings });
   await waitFor(() => expect(screen.getByTestId('narrator')).not.toBeChecked());
   press('narrator');
   await waitFor(async () => expect(await readText('tts-enabled')).toBe('true'));
@@ -76,5 +76,5 @@ test('changes the language at once, and saves whether the narrator speaks', asyn
   expect(await screen.findByText('Settings')).toBeTruthy();
   expect(screen.queryByTestId('languages')).toBeNull();
   await act(() => useLanguageStore.getState().setLocale('bg'));
-  await remove(['app_locale', 'tts-enabled']);
+  await removeKeys(['app_locale', 'tts-enabled']);
 });

@@ -4,15 +4,15 @@ import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isIntroductionSeen } from '@/components/account/introduction';
-import { Parchment } from '@/components/ui/Parchment';
+import { isOnboardingSeen } from '@/components/account/onboardingState';
+import { ParchmentBackground } from '@/components/ui/ParchmentBackground';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { colors, nativeDriver, space } from '@/theme';
+import { colors, hasNativeDriver, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { useLanguageLoaded } from './language';
+import { useLanguageLoaded } from './useLanguageLoaded';
 
 const STEP_TEXT_KEYS = [
   'loadingMap',
@@ -28,7 +28,7 @@ const DURATION_MS = 3900;
 
 /** Reads only one storage key, so that the splash screen never waits for the network. */
 async function getNextRoute() {
-  if (!(await isIntroductionSeen())) return '/onboarding';
+  if (!(await isOnboardingSeen())) return '/onboarding';
   return useAuthStore.getState().isAuthenticated ? '/(tabs)/home' : '/(auth)/login';
 }
 
@@ -50,9 +50,14 @@ export function SplashScreen() {
 
   useEffect(() => {
     const appear = (value: Animated.Value, duration: number, delay = 0) =>
-      Animated.timing(value, { toValue: 1, duration, delay, useNativeDriver: nativeDriver });
+      Animated.timing(value, { toValue: 1, duration, delay, useNativeDriver: hasNativeDriver });
     const entrance = Animated.parallel([
-      Animated.spring(values.scale, { toValue: 1, friction: 6, tension: 40, useNativeDriver: nativeDriver }),
+      Animated.spring(values.scale, {
+        toValue: 1,
+        friction: 6,
+        tension: 40,
+        useNativeDriver: hasNativeDriver,
+      }),
       appear(values.logo, 600),
       appear(values.title, 500, 400),
       appear(values.footer, 400, FIRST_STEP_MS),
@@ -76,15 +81,15 @@ export function SplashScreen() {
   return (
     <View style={styles.page} testID="splash">
       <StatusBar style="dark" />
-      <Parchment />
+      <ParchmentBackground />
       <View style={styles.middle}>
         <Animated.View style={[styles.logo, { opacity: values.logo, transform: [{ scale: values.scale }] }]}>
           <Image source={require('../../../assets/images/rays.webp')} style={styles.rays} />
           <Image source={require('../../../assets/images/logo.webp')} style={styles.star} />
         </Animated.View>
         <Animated.View style={[styles.title, { opacity: values.title }]}>
-          <Text kind="brand">Velmora</Text>
-          <Text kind="heading" color={colors.madder} center style={textStyle}>
+          <Text variant="brand">Velmora</Text>
+          <Text variant="heading" color={colors.madder} center style={textStyle}>
             {t.yourJourney}
           </Text>
           <Text color={colors.oak} center style={[{ maxWidth: 250 }, textStyle]}>
@@ -94,14 +99,14 @@ export function SplashScreen() {
       </View>
       <Animated.View style={[styles.footer, { opacity: values.footer, paddingBottom: bottom + 44 }]}>
         <View style={styles.progress}>
-          <Text kind="sub" color={colors.oak} accessibilityLiveRegion="polite" style={textStyle}>
+          <Text variant="sub" color={colors.oak} accessibilityLiveRegion="polite" style={textStyle}>
             {t[STEP_TEXT_KEYS[Math.max(0, steps - 1)]!]}
           </Text>
-          <Text kind="subStrong" color={colors.oak}>
+          <Text variant="subStrong" color={colors.oak}>
             {Math.round(progress * 100)}%
           </Text>
         </View>
-        <ProgressBar share={progress} height={6} duration={0.8 * STEP_MS} delay={0} />
+        <ProgressBar progress={progress} height={6} duration={0.8 * STEP_MS} delay={0} />
       </Animated.View>
     </View>
   );

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TabLabel } from '@/components/shell/TabLabel';
-import { TAB_ENTRIES, TAB_BAR } from '@/components/shell/tabs';
+import { TAB_ENTRIES, TAB_BAR_COLORS } from '@/components/shell/tabs';
 import { Icon } from '@/components/ui/Icon';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-const getTabColor = (focused: boolean) => (focused ? TAB_BAR.active : TAB_BAR.idle);
+const getTabColor = (focused: boolean) => (focused ? TAB_BAR_COLORS.active : TAB_BAR_COLORS.inactive);
 
 /** The tabs of the tab bar, and screens without a tab that only links open. */
 export function TabsLayout() {
@@ -22,14 +22,14 @@ export function TabsLayout() {
         headerShown: false,
         // Otherwise the background is light grey until a screen has loaded.
         sceneStyle: { backgroundColor: colors.parchment },
-        tabBarActiveTintColor: TAB_BAR.active,
-        tabBarInactiveTintColor: TAB_BAR.idle,
+        tabBarActiveTintColor: TAB_BAR_COLORS.active,
+        tabBarInactiveTintColor: TAB_BAR_COLORS.inactive,
         tabBarStyle: {
           height: 76 + bottom,
           paddingTop: 8,
           paddingBottom: bottom + 16,
-          backgroundColor: TAB_BAR.ground,
-          borderTopColor: TAB_BAR.border,
+          backgroundColor: TAB_BAR_COLORS.background,
+          borderTopColor: TAB_BAR_COLORS.border,
           borderTopWidth: 1,
         },
         // "Leaderboard" needs the full width of a tab on the narrowest phones.

@@ -3,16 +3,16 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { membersOnly } from '@/components/account/membersOnly';
-import { useOwnRow } from '@/components/account/useOwnRow';
+import { useRefreshProfile } from '@/components/account/useRefreshProfile';
 import { BoosterRevealModal, StampDrop } from '@/components/reveal';
 import { celebrate } from '@/components/reveal/celebrate';
 import { ConfirmModal } from '@/components/shop/ConfirmModal';
-import { BalancePill } from '@/components/shop/Coins';
-import { Owed } from '@/components/shop/Owed';
-import { useBalance } from '@/components/shop/useBalance';
+import { BalancePill } from '@/components/shop/PointsPrice';
+import { PointsDebtNotice } from '@/components/shop/PointsDebtNotice';
+import { usePointsBalance } from '@/components/shop/usePointsBalance';
 import { useScore } from '@/components/shop/useScore';
-import { Disc } from '@/components/ui/Disc';
-import { EntryRow } from '@/components/ui/EntryRow';
+import { IconWithBackground } from '@/components/ui/IconWithBackground';
+import { ListItem } from '@/components/ui/ListItem';
 import { Page } from '@/components/ui/Page';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { Text } from '@/components/ui/Text';
@@ -25,24 +25,24 @@ import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { appAlert } from '@/stores/useAlertStore';
 import { type PurchaseResult, useShopStore } from '@/stores/useShopStore';
 import { colors, space } from '@/theme';
-import { fill } from '@/translations/fill';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { BoosterShelf } from './BoosterShelf';
-import { ShopGlimpse } from './ShopGlimpse';
-import { SkinCard } from './SkinCard';
-import { StampCounter } from './StampCounter';
+import { BoosterOffer } from './BoosterOffer';
+import { ShopGuestPreview } from './ShopGuestPreview';
+import { LevelSkinCard } from './LevelSkinCard';
+import { DigitalStampShop } from './DigitalStampShop';
 
 type Confirmation = Omit<ComponentProps<typeof ConfirmModal>, 'onCancel'>;
 
 /** Sells boosters and digital stamps for points. It also has the level skins, which are free. */
 export function ShopScreen() {
-  useOwnRow();
+  useRefreshProfile();
   useLoadedProgress();
   const { shop: t, transfer } = useLanguageStore((state) => state.t);
   const tc = useTc();
-  const balance = useBalance();
+  const balance = usePointsBalance();
   const score = useScore();
   const [confirmation, setConfirmation] = useState<Confirmation | null>(null);
 
@@ -61,12 +61,12 @@ export function ShopScreen() {
     setConfirmation({
       picture: require('../../../assets/images/shop/booster-x2.webp'),
       title: tc(nameBg),
-      description: `${tc(descriptionBg)}\n\n${fill(t.lasts, { hours: durationHours })}`,
+      description: `${tc(descriptionBg)}\n\n${fillPlaceholders(t.lasts, { hours: durationHours })}`,
       price,
       onConfirm: () =>
         finishPurchase(useShopStore.getState().purchaseBooster(id), () =>
           celebrate(BoosterRevealModal, {
-            label: `${tc(nameBg)} — ${fill(t.hours, { hours: durationHours })}`,
+            label: `${tc(nameBg)} — ${fillPlaceholders(t.hours, { hours: durationHours })}`,
           }),
         ),
     });
@@ -102,9 +102,9 @@ export function ShopScreen() {
       contentStyle={styles.page}
       testID="shop"
     >
-      <Owed />
+      <PointsDebtNotice />
       {BOOSTERS.map((booster) => (
-        <BoosterShelf
+        <BoosterOffer
           key={booster.id}
           booster={booster}
           canAfford={balance >= booster.price}
@@ -113,19 +113,19 @@ export function ShopScreen() {
       ))}
 
       <SectionTitle icon="bookmark" title={t.digitalStamps} />
-      <StampCounter balance={balance} onBuy={confirmStamp} />
+      <DigitalStampShop balance={balance} onBuy={confirmStamp} />
 
       <SectionTitle icon="palette" title={t.skins} />
-      <Text kind="sub" color={colors.oak} style={styles.hint}>
+      <Text variant="sub" color={colors.oak} style={styles.hint}>
         {t.skinsHint}
       </Text>
       {LEVEL_SKINS.map((skin) => (
-        <SkinCard key={skin.id} skin={skin} />
+        <LevelSkinCard key={skin.id} skin={skin} />
       ))}
 
-      <EntryRow
-        sign={<Disc icon="card-giftcard" />}
-        name={transfer.title}
+      <ListItem
+        left={<IconWithBackground icon="card-giftcard" />}
+        title={transfer.title}
         onPress={() => router.push('/transfer')}
         testID="send-points"
         style={styles.transferLink}
@@ -139,7 +139,7 @@ export function ShopScreen() {
 export const ShopTab = membersOnly(() => {
   usePerformanceMonitor('Shop');
   return <ShopScreen />;
-}, ShopGlimpse);
+}, ShopGuestPreview);
 
 const styles = StyleSheet.create({
   page: { padding: space.m },

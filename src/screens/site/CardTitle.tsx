@@ -10,7 +10,7 @@ export function CardTitle({ text, icon, color = colors.ink, iconColor, end }: Pr
   return (
     <View style={styles.row}>
       {icon && <Icon name={icon} color={iconColor} />}
-      <Text kind="heading" color={color} style={{ flex: 1 }}>
+      <Text variant="heading" color={color} style={{ flex: 1 }}>
         {text}
       </Text>
       {end}

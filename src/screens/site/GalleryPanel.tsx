@@ -9,13 +9,13 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { ComingCard } from './ComingCard';
+import { ComingSoonCard } from './ComingSoonCard';
 
 export function GalleryPanel({ siteId, onOpen }: { siteId: number; onOpen: (index: number) => void }) {
   const t = useLanguageStore((state) => state.t.nto);
   const tc = useTc();
   const gallery = NTO_GALLERY[siteId];
-  if (!gallery) return <ComingCard icon="photo-library" text={t.galleryEmpty} />;
+  if (!gallery) return <ComingSoonCard icon="photo-library" text={t.galleryEmpty} />;
   return (
     <View style={styles.grid}>
       {gallery.map(({ image, caption, position }, index) => (
@@ -27,7 +27,7 @@ export function GalleryPanel({ siteId, onOpen }: { siteId: number; onOpen: (inde
             />
           </View>
           <View style={styles.caption}>
-            <Text kind="sub" numberOfLines={2}>
+            <Text variant="sub" numberOfLines={2}>
               {tc(caption)}
             </Text>
           </View>

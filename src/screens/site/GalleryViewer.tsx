@@ -2,11 +2,11 @@ import { useRef } from 'react';
 import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Picture } from '@/components/ui/Picture';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
 import type { SiteGalleryItem } from '@/data/sites/gallery';
 import { cdnImage } from '@/services/media';
-import { colors, fade, radius, space } from '@/theme';
+import { colors, withOpacity, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -45,10 +45,10 @@ export function GalleryViewer({ gallery, index, onIndex, onClose }: Props) {
           testID="gallery-viewer"
         >
           <View style={styles.head}>
-            <Text kind="subStrong" color={colors.goldLight}>
+            <Text variant="subStrong" color={colors.goldLight}>
               {`${index + 1} / ${gallery.length}`}
             </Text>
-            <RoundButton icon="close" label={t.close} onPress={onClose} testID="gallery-close" />
+            <IconButton icon="close" label={t.close} onPress={onClose} testID="gallery-close" />
           </View>
           <ScrollView
             ref={scrollView}
@@ -91,7 +91,12 @@ export function GalleryViewer({ gallery, index, onIndex, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: fade(colors.ink, 0.72) },
+  veil: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: withOpacity(colors.ink, 0.72),
+  },
   panel: {
     paddingVertical: space.m,
     gap: space.m,
@@ -110,6 +115,6 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 1 },
   slide: { alignItems: 'center', gap: space.m, paddingHorizontal: space.m },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
-  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: fade(colors.white, 0.4) },
+  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: withOpacity(colors.white, 0.4) },
   current: { width: 21, backgroundColor: colors.white },
 });

@@ -1,22 +1,22 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import { portraitOf } from '@/components/heroes/portraits';
+import { getHeroPortrait } from '@/components/heroes/heroPortraits';
 import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import { HEROES } from '@/data/heroes';
 import { getPlaceByNtoId } from '@/data/myths/places';
 import type { HistoryEvent, NTOContent, RelatedPerson } from '@/data/sites/pages/types';
-import { inQuotes } from '@/rules/inQuotes';
+import { quoteText } from '@/rules/quoteText';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 import { CardTitle } from './CardTitle';
-import { ComingCard } from './ComingCard';
+import { ComingSoonCard } from './ComingSoonCard';
 
 type Props = {
   siteId: number;
@@ -28,7 +28,7 @@ type Props = {
 /** The site's history in chapters, of which one can be open, and the people related to it. */
 export function HistoryPanel({ siteId, content, openChapter, onChapter }: Props) {
   const t = useLanguageStore((state) => state.t.nto);
-  if (!content) return <ComingCard icon="menu-book" text={t.historyComingSoon} />;
+  if (!content) return <ComingSoonCard icon="menu-book" text={t.historyComingSoon} />;
   const { history, relatedPeople } = content;
   return (
     <View style={styles.panel}>
@@ -68,7 +68,12 @@ type ChapterProps = {
 function Chapter({ event, isOpen, isLast, onPress, testID }: ChapterProps) {
   const tc = useTc();
   return (
-    <Press onPress={onPress} accessibilityState={{ expanded: isOpen }} testID={testID} style={styles.chapter}>
+    <PressableOpacity
+      onPress={onPress}
+      accessibilityState={{ expanded: isOpen }}
+      testID={testID}
+      style={styles.chapter}
+    >
       <View style={styles.line}>
         <View style={[styles.dot, isOpen && styles.openDot]}>
           <Icon name={event.icon} size={20} color={isOpen ? colors.white : colors.gold} />
@@ -77,14 +82,14 @@ function Chapter({ event, isOpen, isLast, onPress, testID }: ChapterProps) {
       </View>
       <Card style={[styles.box, isOpen ? styles.openBox : styles.closedBox]}>
         {event.year && (
-          <Text kind="labelStrong" color={colors.goldDark}>
+          <Text variant="labelStrong" color={colors.goldDark}>
             {tc(event.year)}
           </Text>
         )}
-        <Text kind="name">{tc(event.title)}</Text>
+        <Text variant="name">{tc(event.title)}</Text>
         {isOpen && <Text style={{ marginTop: space.xs }}>{tc(event.text)}</Text>}
       </Card>
-    </Press>
+    </PressableOpacity>
   );
 }
 
@@ -97,20 +102,20 @@ function Person({ person }: { person: RelatedPerson }) {
     <View style={styles.person}>
       <View style={styles.face} aria-hidden>
         {hero ? (
-          <Picture source={portraitOf(hero.slug, 160)} style={styles.portrait} />
+          <Picture source={getHeroPortrait(hero.slug, 160)} style={styles.portrait} />
         ) : (
-          <Text kind="heading" fixed color={colors.goldLight} accessibilityRole="none">
+          <Text variant="heading" fixedFontSize color={colors.goldLight} accessibilityRole="none">
             {tc(name).charAt(0)}
           </Text>
         )}
       </View>
       <View style={{ flex: 1 }}>
-        <Text kind="name">{tc(name)}</Text>
-        <Text kind="sub" color={colors.text2}>
+        <Text variant="name">{tc(name)}</Text>
+        <Text variant="sub" color={colors.text2}>
           {tc(role)}
         </Text>
-        {quote && <Text style={styles.quote}>{inQuotes(tc(quote), locale)}</Text>}
-        <Text kind="sub" style={{ marginTop: space.xs }}>
+        {quote && <Text style={styles.quote}>{quoteText(tc(quote), locale)}</Text>}
+        <Text variant="sub" style={{ marginTop: space.xs }}>
           {tc(connection)}
         </Text>
       </View>
@@ -125,17 +130,17 @@ function LegendLink({ siteId }: { siteId: number }) {
   if (!place) return null;
   return (
     <Card
-      look="myth"
+      variant="myth"
       onPress={() => router.push(`/myth/place/${place.slug}`)}
       testID="legend"
       style={styles.legend}
     >
       <Icon name="auto-fix-high" size={26} color={colors.myth.icon} />
       <View style={{ flex: 1 }}>
-        <Text kind="name" color={colors.myth.title}>
+        <Text variant="name" color={colors.myth.title}>
           {t.mythAndLegend}
         </Text>
-        <Text kind="sub" color={colors.myth.text}>
+        <Text variant="sub" color={colors.myth.text}>
           {tc(place.teaserBg ?? place.descriptionBg)}
         </Text>
       </View>

@@ -17,10 +17,10 @@ jest.mock('expo-router', () => ({
 jest.mock('@/services/server/backend', () => ({
   backend: async () => Promise.reject(new Error('no network')),
 }));
-jest.mock('@/services/sound/sound', () => ({ playOnce: () => () => undefined }));
+jest.mock('@/services/sound/soundEffects', () => ({ playSoundEffect: () => () => undefined }));
 jest.mock('@/services/sound/recording', () => ({}));
 jest.mock('@/services/phone/location', () => ({
-  locationAllowed: async () => true,
+  checkLocationPermission: async () => true,
   currentPosition: async () => {
     mockMeasurements += 1;
     throw new Error('no position');

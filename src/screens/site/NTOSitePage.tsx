@@ -2,35 +2,35 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Appear } from '@/components/ui/Appear';
+import { FadeInView } from '@/components/ui/FadeInView';
 import { Page } from '@/components/ui/Page';
-import { Empty } from '@/components/ui/States';
-import { siteById, type NTOSite } from '@/data/sites';
+import { EmptyState } from '@/components/ui/LoadingAndEmptyState';
+import { getSiteById, type NTOSite } from '@/data/sites';
 import { usePerformanceMonitor } from '@/services/performance';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { appAlert } from '@/stores/useAlertStore';
 import { gateAction } from '@/stores/useAuthGate';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { colors, column, space } from '@/theme';
+import { colors, maxContentWidth, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { CheckInButton } from './checkin/CheckInButton';
-import { CheckinReveals } from './checkin/CheckinReveals';
-import { SearchLine } from './checkin/SearchLine';
+import { CheckinCelebrations } from './checkin/CheckinCelebrations';
+import { LocatingIndicator } from './checkin/LocatingIndicator';
 import { SiteDialogs } from './SiteDialogs';
 import { SiteHeader } from './SiteHeader';
 import { SiteHero } from './SiteHero';
-import { SitePanel } from './SitePanel';
+import { SiteTabContent } from './SiteTabContent';
 import { SiteTabs } from './SiteTabs';
 import { useCheckin } from './checkin/useCheckin';
 import { useIsNear } from './useIsNear';
-import { useSitePage } from './useSitePage';
-import { useTabs } from './useTabs';
+import { useSitePageState } from './useSitePageState';
+import { useSiteTabs } from './useSiteTabs';
 
 export function NTOSitePage() {
   usePerformanceMonitor('NTOSitePage');
   const { id } = useLocalSearchParams<{ id: string }>();
-  const site = siteById(parseInt(id, 10));
+  const site = getSiteById(parseInt(id, 10));
   return site ? <SitePage key={site.id} site={site} /> : <NotFound />;
 }
 
@@ -38,7 +38,7 @@ function NotFound() {
   const t = useLanguageStore((state) => state.t);
   return (
     <Page title={t.tabs.map} back="back" contentStyle={{ justifyContent: 'center' }}>
-      <Empty
+      <EmptyState
         icon="wrong-location"
         text={t.nto.notFound}
         action={t.home.seeAll}
@@ -54,8 +54,8 @@ function SitePage({ site }: { site: NTOSite }) {
   const { flow, isLocating, isCelebrationOver, toggleVisit } = useCheckin(site);
   const isVisited = useNTOVisitStore((store) => store.visitedIds.has(site.id));
   const isNear = useIsNear(site, isVisited);
-  const state = useSitePage(site);
-  const { tab, chooseTab, scrollViewProps, onHeroLayout, viewportHeight, scrollToEnd } = useTabs();
+  const state = useSitePageState(site);
+  const { tab, chooseTab, scrollViewProps, onHeroLayout, viewportHeight, scrollToEnd } = useSiteTabs();
   const { share, myths } = useLanguageStore((store) => store.t);
   const shareVisit = () =>
     isVisited ? state.setSharing(true) : appAlert(share.shareVisit, myths.visitToUnlock);
@@ -66,7 +66,7 @@ function SitePage({ site }: { site: NTOSite }) {
         <SiteHeader siteId={site.id} onShare={shareVisit} />
         <SiteTabs
           chosen={tab}
-          calling={isCelebrationOver && tab === 'overview' ? 'nearby' : undefined}
+          highlighted={isCelebrationOver && tab === 'overview' ? 'nearby' : undefined}
           onChoose={chooseTab}
         />
         <View style={{ flex: 1 }}>
@@ -75,19 +75,19 @@ function SitePage({ site }: { site: NTOSite }) {
               <SiteHero site={site} subtitle={state.subtitle}>
                 <CheckInButton
                   state={isVisited ? 'visited' : isNear ? 'near' : 'far'}
-                  isLooking={isLocating}
+                  isLocating={isLocating}
                   onPress={() => gateAction(toggleVisit)}
                 />
               </SiteHero>
             </View>
-            <Appear key={tab} style={[styles.panel, { minHeight: viewportHeight - bottomPadding }]}>
-              <SitePanel site={site} tab={tab} state={state} showEnd={scrollToEnd} />
-            </Appear>
+            <FadeInView key={tab} style={[styles.panel, { minHeight: viewportHeight - bottomPadding }]}>
+              <SiteTabContent site={site} tab={tab} state={state} scrollToEnd={scrollToEnd} />
+            </FadeInView>
           </ScrollView>
-          <SearchLine isOn={isLocating} />
+          <LocatingIndicator isOn={isLocating} />
         </View>
       </View>
-      <CheckinReveals site={site} chain={flow} />
+      <CheckinCelebrations site={site} flow={flow} />
       <SiteDialogs site={site} state={state} />
     </View>
   );
@@ -95,6 +95,6 @@ function SitePage({ site }: { site: NTOSite }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: colors.oak },
-  column: { flex: 1, width: '100%', maxWidth: column.wide },
+  column: { flex: 1, width: '100%', maxWidth: maxContentWidth.wide },
   panel: { paddingHorizontal: space.m, paddingTop: 14 },
 });

@@ -2,30 +2,30 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/ui/Card';
-import { Disc } from '@/components/ui/Disc';
-import { EntryRow } from '@/components/ui/EntryRow';
+import { IconWithBackground } from '@/components/ui/IconWithBackground';
+import { ListItem } from '@/components/ui/ListItem';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import type { NearbyAttraction, NTOContent } from '@/data/sites/pages/types';
 import type { Venue } from '@/data/venues/types';
-import { placesToEat, placesToStay } from '@/rules/venues';
-import { agreeing } from '@/rules/wording';
-import { EXAMPLES } from '@/services/settings';
+import { filterRestaurants, filterLodgings } from '@/rules/venues';
+import { pluralize } from '@/rules/textFormat';
+import { SHOW_EXAMPLE_VENUES } from '@/services/settings';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { useWording } from '@/translations/useWording';
+import { useFormatters } from '@/translations/useFormatters';
 import { useTc } from '@/translations/useTc';
 
 import { CardTitle } from './CardTitle';
-import { ComingCard } from './ComingCard';
+import { ComingSoonCard } from './ComingSoonCard';
 
 type Props = { siteId: number; content?: NTOContent; venues: readonly Venue[] };
 
 export function NearbyPanel({ siteId, content, venues }: Props) {
   const t = useLanguageStore((state) => state.t.nto);
-  if (!content) return <ComingCard icon="near-me" text={t.nearbyComingSoon} />;
-  const restaurants = placesToEat(venues);
-  const hotels = placesToStay(venues);
+  if (!content) return <ComingSoonCard icon="near-me" text={t.nearbyComingSoon} />;
+  const restaurants = filterRestaurants(venues);
+  const hotels = filterLodgings(venues);
   const openVenues = (type: 'restaurant' | 'hotel') => () =>
     router.push(`/restaurant/${siteId}?type=${type}`);
   return (
@@ -34,16 +34,16 @@ export function NearbyPanel({ siteId, content, venues }: Props) {
       <Attractions title={`🧭 ${t.whatToSeeNearby}`} places={content.nearbyAttractions} />
       <VenueCard
         icon="restaurant"
-        color={colors.eat}
+        color={colors.restaurant}
         title={t.whereToEat}
-        count={restaurants.length || (EXAMPLES ? content.restaurants.length : 0)}
+        count={restaurants.length || (SHOW_EXAMPLE_VENUES ? content.restaurants.length : 0)}
         venues={restaurants}
         onPress={openVenues('restaurant')}
         testID="where-to-eat"
       />
       <VenueCard
         icon="hotel"
-        color={colors.stay}
+        color={colors.hotel}
         title={t.whereToStay}
         count={hotels.length}
         venues={hotels}
@@ -69,20 +69,20 @@ function Attractions({ title, places }: { title: string; places: readonly Nearby
 /** A sight near the site. National tourist sites link to their own page. */
 export function NearbyItem({ place }: { place: NearbyAttraction }) {
   const tc = useTc();
-  const { written } = useWording();
+  const { translateDistance } = useFormatters();
   const { name, description, distance, icon, ntoId } = place;
   return (
-    <EntryRow
-      look="bare"
-      wraps
-      sign={<Disc icon={icon} ground={colors.paperDim} />}
-      name={tc(name)}
-      line={description ? tc(description) : undefined}
-      end={
+    <ListItem
+      variant="bare"
+      multiline
+      left={<IconWithBackground icon={icon} backgroundColor={colors.paperDim} />}
+      title={tc(name)}
+      subtitle={description ? tc(description) : undefined}
+      right={
         <>
           {distance ? (
-            <Text kind="subStrong" color={colors.goldDark}>
-              {written(distance)}
+            <Text variant="subStrong" color={colors.goldDark}>
+              {translateDistance(distance)}
             </Text>
           ) : null}
           {ntoId && <Icon name="chevron-right" size={24} color={colors.text2} />}
@@ -108,25 +108,25 @@ function VenueCard({ icon, color, title, count, venues, onPress, testID }: Venue
   const t = useLanguageStore((state) => state.t.nto);
   const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
-  const { decimal } = useWording();
+  const { formatDecimal } = useFormatters();
   if (!count) return null;
   return (
     <Card onPress={onPress} testID={testID} style={styles.card}>
-      <EntryRow
-        look="bare"
-        wraps
-        sign={<Disc icon={icon} color={color} />}
-        name={title}
-        line={`${count} ${agreeing(t.placesNearby, count, locale)}`}
-        end={<Icon name="chevron-right" size={24} color={colors.text2} />}
+      <ListItem
+        variant="bare"
+        multiline
+        left={<IconWithBackground icon={icon} color={color} />}
+        title={title}
+        subtitle={`${count} ${pluralize(t.placesNearby, count, locale)}`}
+        right={<Icon name="chevron-right" size={24} color={colors.text2} />}
       />
       {venues.slice(0, 2).map(({ id, name, rating }) => (
         <View key={id} style={styles.venue}>
           <Text numberOfLines={1} style={{ flex: 1 }}>
             {tc(name)}
           </Text>
-          <Text kind="subStrong" color={colors.goldDark}>
-            {`★ ${decimal(rating)}`}
+          <Text variant="subStrong" color={colors.goldDark}>
+            {`★ ${formatDecimal(rating)}`}
           </Text>
         </View>
       ))}

@@ -7,7 +7,7 @@ import { useTc } from '@/translations/useTc';
 
 import { GalleryViewer } from './GalleryViewer';
 import { MissionDialogs } from './mission/MissionDialogs';
-import type { SitePageState } from './useSitePage';
+import type { SitePageState } from './useSitePageState';
 
 const FacebookShareModal = lazy(() => import('./share/FacebookShareModal'));
 

@@ -2,8 +2,8 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton } from '@/components/ui/Beam';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { BackButton } from '@/components/ui/ScreenHeader';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -18,7 +18,7 @@ export function SiteHeader({ siteId, onShare }: { siteId: number; onShare: () =>
     <View style={[styles.header, { paddingTop: top + 2 }]}>
       <BackButton to={goBack} />
       <Text
-        kind="name"
+        variant="name"
         color={colors.cream}
         center
         numberOfLines={1}
@@ -27,7 +27,7 @@ export function SiteHeader({ siteId, onShare }: { siteId: number; onShare: () =>
       >
         {`${t.nto.objectNumber}${siteId}`}
       </Text>
-      <RoundButton icon="share" label={t.share.shareVisit} onPress={onShare} testID="header-share" />
+      <IconButton icon="share" label={t.share.shareVisit} onPress={onShare} testID="header-share" />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { getCategoryLabels } from '@/components/site/categoryLabels';
-import { Band } from '@/components/ui/Band';
+import { EmbroideryStrip } from '@/components/ui/EmbroideryStrip';
 import { Chip } from '@/components/ui/Chip';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
@@ -10,7 +10,7 @@ import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/sites/categories';
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
 import type { NTOSite } from '@/data/sites';
 import { cdnImage } from '@/services/media';
-import { colors, column, fade, space } from '@/theme';
+import { colors, maxContentWidth, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -27,7 +27,7 @@ export function SiteHero({ site, subtitle, children }: Props) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const screen = useWindowDimensions();
-  const width = Math.min(screen.width, column.wide);
+  const width = Math.min(screen.width, maxContentWidth.wide);
   const maxVisibleHeight = width * 0.55;
   const visibleHeight = Math.min(maxVisibleHeight, screen.height * 0.3);
   // The top of every picture shows only sky. It is cropped, so that the subject stays above the text.
@@ -54,7 +54,7 @@ export function SiteHero({ site, subtitle, children }: Props) {
             icon={CATEGORY_ICONS[site.category]}
             color={CATEGORY_COLORS[site.category]}
           />
-          <Text kind="display" color={colors.paper} style={{ marginTop: space.s }}>
+          <Text variant="display" color={colors.paper} style={{ marginTop: space.s }}>
             {tc(site.name)}
           </Text>
           {subtitle !== undefined && (
@@ -64,14 +64,14 @@ export function SiteHero({ site, subtitle, children }: Props) {
           )}
           <View style={styles.place}>
             <Icon name="place" size={18} color={colors.gold} />
-            <Text kind="subStrong" color={colors.cream} style={{ flexShrink: 1 }}>
+            <Text variant="subStrong" color={colors.cream} style={{ flexShrink: 1 }}>
               {`${tc(site.city)}, ${tc(site.region)}`}
             </Text>
           </View>
         </View>
         <View style={styles.button}>{children}</View>
       </View>
-      <Band />
+      <EmbroideryStrip />
     </View>
   );
 }
@@ -79,7 +79,7 @@ export function SiteHero({ site, subtitle, children }: Props) {
 const styles = StyleSheet.create({
   hero: { backgroundColor: colors.ink, overflow: 'hidden' },
   picture: { position: 'absolute', left: 0, width: '100%' },
-  veil: { backgroundColor: fade(colors.ink, 0.14) },
+  veil: { backgroundColor: withOpacity(colors.ink, 0.14) },
   cuts: { position: 'absolute', left: 0, width: '100%', height: 200 },
   text: { paddingHorizontal: space.l, paddingBottom: space.l },
   place: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginTop: 6 },

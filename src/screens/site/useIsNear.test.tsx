@@ -3,18 +3,18 @@ import { router, Stack } from 'expo-router';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { siteById } from '@/data/sites';
-import { openAt } from '@/testing/screens';
+import { getSiteById } from '@/data/sites';
+import { renderAppAt } from '@/testing/renderAppAt';
 
 import { useIsNear } from './useIsNear';
 
-const rila = siteById(64)!;
+const rila = getSiteById(64)!;
 /** Null when the phone finds no position. */
 let mockDistanceMetres: number | null;
 let mockMeasurements: number;
 
 jest.mock('@/services/phone/location', () => ({
-  locationAllowed: async () => true,
+  checkLocationPermission: async () => true,
   currentPosition: async () => {
     mockMeasurements += 1;
     if (mockDistanceMetres === null) throw new Error('no position');
@@ -45,7 +45,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   mockMeasurements = 0;
   mockDistanceMetres = 201;
-  openAt('/nto/64', { _layout: () => <Stack />, 'nto/[id]': SitePage });
+  renderAppAt('/nto/64', { _layout: () => <Stack />, 'nto/[id]': SitePage });
   await wait(0);
 });
 afterEach(() => jest.useRealTimers());

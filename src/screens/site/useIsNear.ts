@@ -2,8 +2,8 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
 import { XP_REWARDS } from '@/data/levels';
-import { distanceMetres, type Position } from '@/rules/distance';
-import { currentPosition, locationAllowed } from '@/services/phone/location';
+import { getDistanceMetres, type Position } from '@/rules/distance';
+import { currentPosition, checkLocationPermission } from '@/services/phone/location';
 
 const CHECK_INTERVAL_MS = 30_000;
 
@@ -19,11 +19,11 @@ export function useIsNear(site: Position, isVisited: boolean): boolean {
       if (isVisited) return;
       let isFocused = true;
       async function measure() {
-        if (!(await locationAllowed({ ask: 'once' }))) return;
+        if (!(await checkLocationPermission({ ask: 'once' }))) return;
         const position = await currentPosition({ accuracy: 'balanced' });
         if (!isFocused) return;
         const hasArrived =
-          distanceMetres(position, { latitude, longitude }) <= XP_REWARDS.MAX_CHECKIN_DISTANCE;
+          getDistanceMetres(position, { latitude, longitude }) <= XP_REWARDS.MAX_CHECKIN_DISTANCE;
         setIsNear(hasArrived);
         if (hasArrived) clearInterval(timer);
       }

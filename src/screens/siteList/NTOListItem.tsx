@@ -1,16 +1,16 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Disc } from '@/components/ui/Disc';
-import { EntryRow } from '@/components/ui/EntryRow';
+import { IconWithBackground } from '@/components/ui/IconWithBackground';
+import { ListItem } from '@/components/ui/ListItem';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
-import { useLargeType } from '@/components/ui/useLargeType';
+import { useIsLargeText } from '@/components/ui/useIsLargeText';
 import { CATEGORY_COLORS } from '@/data/sites/categories';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
 import type { NTOSite } from '@/data/sites';
 import { cdnImage } from '@/services/media';
-import { colors, radius, tintFor } from '@/theme';
+import { colors, radius, getTintedBackground } from '@/theme';
 import { useTc } from '@/translations/useTc';
 
 const VISITED_COLOR = '#1F6B26';
@@ -34,39 +34,39 @@ export const NTOListItem = memo(function NTOListItem({
   onPress,
 }: Props) {
   const tc = useTc();
-  const isLarge = useLargeType();
+  const isLarge = useIsLargeText();
   const separator = isLarge ? '' : SEPARATOR;
   const color = CATEGORY_COLORS[nto.category];
   const stamp = isVisited && NTO_STAMP_MAP[nto.id];
   return (
-    <EntryRow
+    <ListItem
       onPress={() => onPress(nto)}
       testID={`site-${nto.id}`}
       style={[styles.row, isVisited && styles.visited]}
-      sign={
+      left={
         stamp ? (
           <Picture source={cdnImage(stamp.image, 160)} style={styles.stamp} />
         ) : (
-          <View style={[styles.number, { backgroundColor: tintFor(color) }]}>
-            <Text kind="number" fixed color={color}>
+          <View style={[styles.number, { backgroundColor: getTintedBackground(color) }]}>
+            <Text variant="number" fixedFontSize color={color}>
               {nto.id}
             </Text>
           </View>
         )
       }
-      name={tc(nto.name)}
-      nameColor={isVisited ? colors.madder : undefined}
-      line={
+      title={tc(nto.name)}
+      titleColor={isVisited ? colors.madder : undefined}
+      subtitle={
         <View style={{ flexDirection: isLarge ? 'column' : 'row' }}>
-          <Text kind="sub" color={colors.text2} numberOfLines={1} style={styles.fullLength}>
+          <Text variant="sub" color={colors.text2} numberOfLines={1} style={styles.fullLength}>
             {tc(nto.city)}
           </Text>
-          <Text kind="sub" color={colors.text2} numberOfLines={1} style={{ flexShrink: 1 }}>
+          <Text variant="sub" color={colors.text2} numberOfLines={1} style={{ flexShrink: 1 }}>
             {`${separator}${category}`}
           </Text>
           {isVisited && (
             <Text
-              kind="sub"
+              variant="sub"
               color={VISITED_COLOR}
               numberOfLines={1}
               style={[styles.fullLength, { fontWeight: '500' }]}
@@ -76,7 +76,11 @@ export const NTOListItem = memo(function NTOListItem({
           )}
         </View>
       }
-      end={isVisited && <Disc icon="check" size={24} color={colors.ink} ground={colors.gold} />}
+      right={
+        isVisited && (
+          <IconWithBackground icon="check" size={24} color={colors.ink} backgroundColor={colors.gold} />
+        )
+      }
     />
   );
 });

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCategoryLabels } from '@/components/site/categoryLabels';
 import { Page } from '@/components/ui/Page';
 import { NTO_100, type NTOSite } from '@/data/sites';
-import { siteList, type SiteFilter } from '@/rules/siteList';
+import { filterSites, type SiteFilter } from '@/rules/filterSites';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { space } from '@/theme';
@@ -37,7 +37,7 @@ export function NTOMapScreen() {
   const visitedCount = useMemo(() => NTO_100.filter((site) => visitedIds.has(site.id)).length, [visitedIds]);
   const compareNames = useCompareNames();
   const filteredSites = useMemo(
-    () => siteList(filter, visitedIds, compareNames),
+    () => filterSites(filter, visitedIds, compareNames),
     [filter, visitedIds, compareNames],
   );
   const labels = useMemo(() => getCategoryLabels(t), [t]);
@@ -60,7 +60,7 @@ export function NTOMapScreen() {
       title={`${NTO_100.length} ${t.ntoMap.nationalObjects}`}
       back="close"
       count={count}
-      still
+      noScroll
       testID="sites"
     >
       <SiteFilters filter={filter} onChange={setFilter} labels={labels} />

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getCategoryLabels } from '@/components/site/categoryLabels';
-import { VisitorCard } from '@/components/site/VisitorCard';
+import { VisitorInfoCard } from '@/components/site/VisitorInfoCard';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Chip } from '@/components/ui/Chip';
 import { Icon } from '@/components/ui/Icon';
 import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
-import { useLoaded } from '@/components/ui/useLoaded';
+import { useAsyncData } from '@/components/ui/useAsyncData';
 import type { NTOSite } from '@/data/sites';
 import { CATEGORY_COLORS, CATEGORY_ICONS } from '@/data/sites/categories';
-import { leadTo } from '@/services/phone/directions';
+import { openDirections } from '@/services/phone/openDirections';
 import { colors, space } from '@/theme';
 import { loadSiteTexts } from '@/translations/siteTexts';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -23,7 +23,7 @@ type Props = { site: NTOSite; visited: boolean; count: string; onBack: () => voi
 export function SiteInfo({ site, visited, count, onBack }: Props) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
-  const detail = useLoaded(loadSiteTexts, site.id).value?.detail;
+  const detail = useAsyncData(loadSiteTexts, site.id).value?.detail;
   const { category } = site;
   return (
     <Page
@@ -41,35 +41,35 @@ export function SiteInfo({ site, visited, count, onBack }: Props) {
         />
         <View style={styles.place}>
           <Icon name="place" size={18} />
-          <Text kind="sub" color={colors.oak} style={{ flexShrink: 1 }}>
+          <Text variant="sub" color={colors.oak} style={{ flexShrink: 1 }}>
             {`${tc(site.city)}, ${t.ntoMap.regionAbbr} ${tc(site.region)}`}
           </Text>
         </View>
       </View>
-      <Text kind="title">{tc(site.name)}</Text>
+      <Text variant="title">{tc(site.name)}</Text>
       <View style={styles.spread}>
         <Chip
           icon={visited ? 'check-circle' : 'radio-button-unchecked'}
           text={visited ? t.ntoMap.visited : t.ntoMap.notVisited}
           color={visited ? colors.done.text : colors.text2}
         />
-        <Text kind="sub" color={colors.oak}>{`${t.nto.objectNumber}${site.id}`}</Text>
+        <Text variant="sub" color={colors.oak}>{`${t.nto.objectNumber}${site.id}`}</Text>
       </View>
       <Card style={styles.card}>
         <Icon name="info-outline" />
         <Text style={{ flex: 1 }}>{tc(detail?.description) ?? t.ntoMap.descriptionSoon}</Text>
       </Card>
-      <Button icon="directions" title={t.ntoMap.navigateTo} onPress={() => leadTo(site)} />
+      <Button icon="directions" title={t.ntoMap.navigateTo} onPress={() => openDirections(site)} />
       {!!detail?.tips && (
-        <Card look="fact" style={styles.card}>
+        <Card variant="fact" style={styles.card}>
           <Icon name="lightbulb" color={colors.goldDark} />
           <View style={{ flex: 1 }}>
-            <Text kind="name">{t.ntoMap.tip}</Text>
+            <Text variant="name">{t.ntoMap.tip}</Text>
             <Text>{tc(detail.tips)}</Text>
           </View>
         </Card>
       )}
-      <VisitorCard site={site} detail={detail} labels={t.ntoMap} />
+      <VisitorInfoCard site={site} detail={detail} labels={t.ntoMap} />
     </Page>
   );
 }

@@ -1,13 +1,13 @@
 import { Image, StyleSheet, TextInput, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
-import { PostageStamp } from '@/components/ui/PostageStamp';
-import { Press } from '@/components/ui/Press';
+import { PostageStampFrame } from '@/components/ui/PostageStampFrame';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import { TRANSFER_MAX, TRANSFER_MIN } from '@/data/digitalRewards';
-import { colors, space, titleKinds } from '@/theme';
+import { colors, space, titleTextStyles } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { useWording } from '@/translations/useWording';
+import { useFormatters } from '@/translations/useFormatters';
 
 const SUGGESTED_AMOUNTS = [100, 250, 500, 1000];
 
@@ -16,11 +16,11 @@ type Props = { text: string; onChange: (text: string) => void; balance: number }
 /** The number of points, which the player types or chooses from four amounts. */
 export function AmountInput({ text, onChange, balance }: Props) {
   const t = useLanguageStore((state) => state.t.transfer);
-  const { grouped, labelled } = useWording();
+  const { formatInteger, formatLabel } = useFormatters();
   const amount = Number(text);
   const warnings = [
-    amount > 0 && amount < TRANSFER_MIN && labelled(t.minPoints, TRANSFER_MIN),
-    amount > TRANSFER_MAX && labelled(t.maxPoints, grouped(TRANSFER_MAX)),
+    amount > 0 && amount < TRANSFER_MIN && formatLabel(t.minPoints, TRANSFER_MIN),
+    amount > TRANSFER_MAX && formatLabel(t.maxPoints, formatInteger(TRANSFER_MAX)),
     amount > balance && t.insufficientBalance,
   ].filter((warning) => warning !== false);
   return (
@@ -30,17 +30,17 @@ export function AmountInput({ text, onChange, balance }: Props) {
         <TextInput
           value={text}
           onChangeText={(typed) => onChange(typed.replace(/\D/g, ''))}
-          placeholder={`${TRANSFER_MIN}–${grouped(TRANSFER_MAX)}`}
+          placeholder={`${TRANSFER_MIN}–${formatInteger(TRANSFER_MAX)}`}
           placeholderTextColor={colors.placeholder}
           accessibilityLabel={t.enterAmount}
           inputMode="numeric"
           maxLength={5}
-          style={[titleKinds.display, styles.input]}
+          style={[titleTextStyles.display, styles.input]}
           testID="amount"
         />
       </View>
       {warnings.map((warning) => (
-        <Text key={warning} kind="subStrong" color={colors.red} accessibilityLiveRegion="polite">
+        <Text key={warning} variant="subStrong" color={colors.red} accessibilityLiveRegion="polite">
           {warning}
         </Text>
       ))}
@@ -48,7 +48,7 @@ export function AmountInput({ text, onChange, balance }: Props) {
         {SUGGESTED_AMOUNTS.map((value) => {
           const isChosen = value === amount;
           return (
-            <Press
+            <PressableOpacity
               key={value}
               accessibilityRole="radio"
               accessibilityState={{ checked: isChosen }}
@@ -56,20 +56,20 @@ export function AmountInput({ text, onChange, balance }: Props) {
               testID={`amount-${value}`}
               style={[{ flex: 1 }, isChosen && styles.pressedDown]}
             >
-              <PostageStamp
+              <PostageStampFrame
                 color={isChosen ? colors.madder : colors.field}
-                edge={isChosen ? colors.errorText : colors.edge}
+                borderColor={isChosen ? colors.errorText : colors.edge}
                 style={styles.stamp}
               >
                 <Image
                   source={require('../../../assets/images/star.webp')}
                   style={[styles.star, isChosen && { tintColor: colors.goldLight }]}
                 />
-                <Text kind="rowNumber" fixed color={isChosen ? colors.white : colors.ink}>
+                <Text variant="rowNumber" fixedFontSize color={isChosen ? colors.white : colors.ink}>
                   {value}
                 </Text>
-              </PostageStamp>
-            </Press>
+              </PostageStampFrame>
+            </PressableOpacity>
           );
         })}
       </View>

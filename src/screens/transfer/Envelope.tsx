@@ -3,10 +3,10 @@ import { Animated, Easing, Image, StyleSheet, useWindowDimensions, View } from '
 import Svg, { Path } from 'react-native-svg';
 
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
-import { colors, nativeDriver, radius } from '@/theme';
+import { colors, hasNativeDriver, radius } from '@/theme';
 
 /** The flap of an envelope with a seal. It is as wide as its parent. */
-export const Flap = () => (
+export const EnvelopeFlap = () => (
   <View style={styles.flap} aria-hidden>
     <Svg width="100%" height={92} viewBox="0 0 340 92" preserveAspectRatio="none">
       <Path d="M14 0L170 66L326 0Z" fill={colors.paperDim} stroke={colors.edge} strokeWidth={1.5} />
@@ -15,20 +15,20 @@ export const Flap = () => (
   </View>
 );
 
-/** How long `FlyingLetter` takes to leave the screen, in milliseconds. */
-export const FLIGHT = 300;
+/** How long `FlyingEnvelope` takes to leave the screen, in milliseconds. */
+export const ENVELOPE_ANIMATION_MS = 300;
 
 /** An envelope that flies off the screen when points are sent. */
-export function FlyingLetter() {
+export function FlyingEnvelope() {
   const isMotionReduced = useReducedMotion();
   const { height } = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const animation = Animated.timing(progress, {
       toValue: 1,
-      duration: FLIGHT,
+      duration: ENVELOPE_ANIMATION_MS,
       easing: Easing.in(Easing.quad),
-      useNativeDriver: nativeDriver,
+      useNativeDriver: hasNativeDriver,
     });
     animation.start();
     return () => animation.stop();
@@ -39,7 +39,7 @@ export function FlyingLetter() {
   return (
     <View style={styles.overlay} aria-hidden>
       <Animated.View style={[styles.envelope, { transform: [{ translateY }, { rotate }] }]}>
-        <Flap />
+        <EnvelopeFlap />
       </Animated.View>
     </View>
   );

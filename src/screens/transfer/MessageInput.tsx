@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import { colors, ownKinds } from '@/theme';
+import { colors, bodyTextStyles } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 const LINE_HEIGHT = 32;
@@ -32,7 +32,7 @@ export function MessageInput({ text, onChange }: { text: string; onChange: (text
 const styles = StyleSheet.create({
   ruledLine: { height: LINE_HEIGHT, borderBottomWidth: 1, borderBottomColor: colors.edge },
   input: {
-    ...ownKinds.body,
+    ...bodyTextStyles.body,
     lineHeight: LINE_HEIGHT,
     minHeight: 3 * LINE_HEIGHT,
     padding: 0,

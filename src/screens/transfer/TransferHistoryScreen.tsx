@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { membersOnly } from '@/components/account/membersOnly';
 import { Page } from '@/components/ui/Page';
-import { Empty, Loading } from '@/components/ui/States';
+import { EmptyState, LoadingIndicator } from '@/components/ui/LoadingAndEmptyState';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useTransferStore } from '@/stores/useTransferStore';
 import { space } from '@/theme';
@@ -35,10 +35,10 @@ function EmptyHistory() {
   const isLoading = useTransferStore((state) => state.isLoadingHistory);
   const hasFailed = useTransferStore((state) => state.hasHistoryFailed);
   const load = useTransferStore((state) => state.fetchHistory);
-  if (isLoading) return <Loading />;
+  if (isLoading) return <LoadingIndicator />;
   if (hasFailed) {
     return (
-      <Empty
+      <EmptyState
         icon="wifi-off"
         text={leaderboard.noData}
         action={leaderboard.retry}
@@ -47,7 +47,7 @@ function EmptyHistory() {
     );
   }
   return (
-    <Empty
+    <EmptyState
       icon="mail-outline"
       text={t.noHistory}
       action={t.title}

@@ -1,21 +1,21 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/account/Avatar';
+import { PlayerAvatar } from '@/components/account/PlayerAvatar';
 import { useNetworkStatus } from '@/components/shell/useNetworkStatus';
-import { Field } from '@/components/ui/Field';
-import { Press } from '@/components/ui/Press';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { TextField } from '@/components/ui/TextField';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
-import type { SeenPlayer } from '@/rules/ranking';
+import type { PublicPlayer } from '@/rules/ranking';
 import { useTransferStore } from '@/stores/useTransferStore';
 import { colors, radius, space } from '@/theme';
-import { fill } from '@/translations/fill';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = {
-  selectedUser: SeenPlayer | null;
-  onSelect: (user: SeenPlayer) => void;
+  selectedUser: PublicPlayer | null;
+  onSelect: (user: PublicPlayer) => void;
   onClear: () => void;
 };
 
@@ -29,50 +29,50 @@ export function UserSearchInput({ selectedUser, onSelect, onClear }: Props) {
     return (
       <View style={[styles.player, styles.chosenPlayer]} testID="receiver">
         <PlayerInfo user={selectedUser} />
-        <RoundButton
+        <IconButton
           icon="close"
           label={common.close}
           size={36}
           color={colors.text2}
-          ground={colors.paperDim}
+          backgroundColor={colors.paperDim}
           onPress={onClear}
           testID="clear-receiver"
         />
       </View>
     );
   }
-  const choose = (user: SeenPlayer) => {
+  const choose = (user: PublicPlayer) => {
     setQuery('');
     onSelect(user);
   };
   return (
     <>
-      <Field
+      <TextField
         icon="search"
         placeholder={t.searchByName}
         value={query}
         onChangeText={setQuery}
         autoCapitalize="none"
         autoCorrect={false}
-        end={isSearching && <ActivityIndicator color={colors.oak} />}
+        right={isSearching && <ActivityIndicator color={colors.oak} />}
         testID="search-player"
       />
       {users && users.length > 0 && (
         <View style={styles.results}>
           {users.map((user, index) => (
-            <Press
+            <PressableOpacity
               key={user.id}
               onPress={() => choose(user)}
               testID={`player-${index}`}
               style={[styles.player, index > 0 && styles.divided]}
             >
               <PlayerInfo user={user} />
-            </Press>
+            </PressableOpacity>
           ))}
         </View>
       )}
-      {!isSearching && users?.length === 0 && <Text kind="sub">{t.nobodyFound}</Text>}
-      {!isSearching && users === null && <Text kind="sub">{leaderboard.noData}</Text>}
+      {!isSearching && users?.length === 0 && <Text variant="sub">{t.nobodyFound}</Text>}
+      {!isSearching && users === null && <Text variant="sub">{leaderboard.noData}</Text>}
     </>
   );
 }
@@ -87,11 +87,11 @@ function usePlayerSearch(query: string) {
   const name = query.trim();
   const isLongEnough = name.length > 1;
   const isOnline = useNetworkStatus();
-  const [result, setResult] = useState<{ name: string; users: readonly SeenPlayer[] | null }>();
+  const [result, setResult] = useState<{ name: string; users: readonly PublicPlayer[] | null }>();
   useEffect(() => {
     if (!isLongEnough) return;
     let isCurrent = true;
-    const show = (users: readonly SeenPlayer[] | null) => isCurrent && setResult({ name, users });
+    const show = (users: readonly PublicPlayer[] | null) => isCurrent && setResult({ name, users });
     const timer = setTimeout(() => {
       useTransferStore
         .getState()
@@ -109,17 +109,17 @@ function usePlayerSearch(query: string) {
   };
 }
 
-function PlayerInfo({ user }: { user: SeenPlayer }) {
+function PlayerInfo({ user }: { user: PublicPlayer }) {
   const level = useLanguageStore((state) => state.t.transfer.level);
   return (
     <>
-      <Avatar player={user} size={44} />
+      <PlayerAvatar player={user} size={44} />
       <View style={{ flex: 1 }}>
-        <Text kind="name" numberOfLines={2}>
+        <Text variant="name" numberOfLines={2}>
           {user.display_name}
         </Text>
-        <Text kind="sub" color={colors.text2}>
-          {fill(level, { level: user.level })}
+        <Text variant="sub" color={colors.text2}>
+          {fillPlaceholders(level, { level: user.level })}
         </Text>
       </View>
     </>

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { RestaurantVisitModal, XPSlotMachine } from '@/components/reveal';
 import { celebrate } from '@/components/reveal/celebrate';
-import { FLOATING_BAR, FloatingTabBar } from '@/components/shell/FloatingTabBar';
-import { Loaded } from '@/components/ui/Loaded';
+import { FLOATING_TAB_BAR_SPACE, FloatingTabBar } from '@/components/shell/FloatingTabBar';
+import { AsyncContent } from '@/components/ui/AsyncContent';
 import { Page } from '@/components/ui/Page';
-import { ExamplesLine } from '@/components/venues/ExamplesLine';
+import { ExampleVenuesNotice } from '@/components/venues/ExampleVenuesNotice';
 import { RestaurantCard } from '@/components/venues/RestaurantCard';
 import { useSiteVenues } from '@/components/venues/useSiteVenues';
 import type { Venue } from '@/data/venues/types';
-import { isExample, placesToEat, placesToStay } from '@/rules/venues';
-import { agreeing } from '@/rules/wording';
+import { isExampleVenue, filterRestaurants, filterLodgings } from '@/rules/venues';
+import { pluralize } from '@/rules/textFormat';
 import { useHotelVisitStore } from '@/stores/useHotelVisitStore';
 import { space } from '@/theme';
 import { tc } from '@/translations/tc';
@@ -30,8 +30,8 @@ export function RestaurantListPage() {
 
   const isHotelList = params.type === 'hotel';
   let venues = allVenues;
-  if (allVenues && isHotelList) venues = placesToStay(allVenues);
-  if (allVenues && params.type === 'restaurant') venues = placesToEat(allVenues);
+  if (allVenues && isHotelList) venues = filterLodgings(allVenues);
+  if (allVenues && params.type === 'restaurant') venues = filterRestaurants(allVenues);
   const goBack = () => (router.canGoBack() ? router.back() : router.replace(`/nto/${siteId}`));
   const empty = {
     icon: isHotelList ? 'hotel' : 'restaurant',
@@ -43,15 +43,15 @@ export function RestaurantListPage() {
         title={isHotelList ? t.nto.whereToStay : t.nto.whereToEat}
         back={goBack}
         count={
-          venues?.length ? `${venues.length} ${agreeing(t.home.places, venues.length, locale)}` : undefined
+          venues?.length ? `${venues.length} ${pluralize(t.home.places, venues.length, locale)}` : undefined
         }
         contentStyle={[styles.list, !venues?.length && styles.empty]}
         testID="venues"
       >
-        <Loaded of={{ ...loading, value: venues }} empty={empty}>
+        <AsyncContent data={{ ...loading, value: venues }} empty={empty}>
           {(shownVenues) => (
             <>
-              {shownVenues.some(isExample) && <ExamplesLine />}
+              {shownVenues.some(isExampleVenue) && <ExampleVenuesNotice />}
               {shownVenues.map((venue) => (
                 <RestaurantCard
                   key={venue.id}
@@ -63,7 +63,7 @@ export function RestaurantListPage() {
               ))}
             </>
           )}
-        </Loaded>
+        </AsyncContent>
       </Page>
       <FloatingTabBar />
     </View>
@@ -87,6 +87,6 @@ function celebrateVisit({ id, name, type }: Venue): void {
 }
 
 const styles = StyleSheet.create({
-  list: { maxWidth: 430, padding: space.m, paddingBottom: FLOATING_BAR + space.xxl, gap: space.l },
+  list: { maxWidth: 430, padding: space.m, paddingBottom: FLOATING_TAB_BAR_SPACE + space.xxl, gap: space.l },
   empty: { justifyContent: 'center' },
 });

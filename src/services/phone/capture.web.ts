@@ -1,4 +1,4 @@
-import { PATIENCE, withTimeout } from '@/services/tasks';
+import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 
 import type { CaptureView } from './capture.types';
 
@@ -26,7 +26,7 @@ async function prepareCopy(copy: Document, element: HTMLElement): Promise<void> 
 
 /** Draws the view again at the requested size, because a screenshot would be blurred when enlarged. */
 export const captureView = (async (view, { format, quality, width, height }) => {
-  const { default: html2canvas } = await withTimeout(PATIENCE, import('html2canvas-pro'));
+  const { default: html2canvas } = await withTimeout(LOADING_TIMEOUT_MS, import('html2canvas-pro'));
   const element = view as unknown as HTMLElement;
   const canvas = await html2canvas(element, {
     useCORS: true,

@@ -1,4 +1,4 @@
-import { locationAllowed } from './location';
+import { checkLocationPermission } from './location';
 
 const mockCalls: string[] = [];
 jest.mock('expo-location', () => ({
@@ -7,6 +7,6 @@ jest.mock('expo-location', () => ({
 }));
 
 test('screens ask for permission once in total, and a check-in asks again', async () => {
-  for (const ask of [false, 'once', 'once', true, 'once'] as const) await locationAllowed({ ask });
+  for (const ask of [false, 'once', 'once', true, 'once'] as const) await checkLocationPermission({ ask });
   expect(mockCalls).toEqual(['looked', 'asked', 'looked', 'asked', 'looked']);
 });

@@ -12,7 +12,9 @@ let wasAsked = false;
  * without a press use `once`, which asks only once for all of them: after two refusals Android no longer shows the
  * question, and the check-in still needs it.
  */
-export async function locationAllowed({ ask = true }: { ask?: boolean | 'once' } = {}): Promise<boolean> {
+export async function checkLocationPermission({
+  ask = true,
+}: { ask?: boolean | 'once' } = {}): Promise<boolean> {
   const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await loadLocationModule();
   const mayAsk = ask === 'once' ? !wasAsked : ask;
   wasAsked ||= mayAsk;
@@ -27,7 +29,7 @@ interface PositionOptions {
   limit?: number;
 }
 
-export interface Fix extends Position {
+export interface PositionFix extends Position {
   /** Accuracy in metres. It is several thousand when the user allows only the approximate position. */
   error?: number;
 }
@@ -36,7 +38,7 @@ export interface Fix extends Position {
 export async function currentPosition({
   accuracy = 'high',
   limit = 15_000,
-}: PositionOptions = {}): Promise<Fix> {
+}: PositionOptions = {}): Promise<PositionFix> {
   const { Accuracy, getCurrentPositionAsync } = await loadLocationModule();
   // Browsers also support `maximumAge`. Without it they may return a position from an hour ago.
   const options: LocationOptions & { maximumAge: number } = {

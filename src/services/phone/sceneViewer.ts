@@ -1,7 +1,7 @@
 import { SCENE_VIEWER_URL } from '@/services/settings';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { links } from './links';
+import { externalLinks } from './externalLinks';
 
 const INTENT_SUFFIX =
   '#Intent;scheme=https;package=com.google.android.googlequicksearchbox;action=android.intent.action.VIEW;end;';
@@ -20,15 +20,15 @@ function createQuery(modelUrl: string, title: string | undefined): string {
 }
 
 /** False in browsers. */
-export const isARAvailable = (): boolean => links.leadToApps;
+export const isARAvailable = (): boolean => externalLinks.canOpenApps;
 
 /** Opens a model in Android's AR viewer, or else in its web version. Rejects when neither opens. */
 export async function openInAR(modelUrl: string, title?: string): Promise<void> {
   const pageUrl = `${SCENE_VIEWER_URL}/scene-viewer/1.0?${createQuery(modelUrl, title)}`;
   const appUrl = `${pageUrl.replace(/^https?:/, 'intent:')}${INTENT_SUFFIX}`;
   try {
-    await links.open((await links.canOpen(appUrl)) ? appUrl : pageUrl);
+    await externalLinks.open((await externalLinks.canOpen(appUrl)) ? appUrl : pageUrl);
   } catch {
-    await links.open(pageUrl);
+    await externalLinks.open(pageUrl);
   }
 }

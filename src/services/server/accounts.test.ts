@@ -1,4 +1,4 @@
-import { askFacebook } from './accounts';
+import { openFacebookSignIn } from './accounts';
 
 let mockUrl = '';
 jest.mock('expo-linking', () => ({ createURL: () => 'velmora://auth/callback' }));
@@ -15,13 +15,13 @@ test.each([
   ['', null],
 ])('returns the tokens from the sign-in URL %s', async (url, tokens) => {
   mockUrl = url;
-  expect(await askFacebook()).toEqual(tokens);
+  expect(await openFacebookSignIn()).toEqual(tokens);
 });
 
 test.each(['?error=server_error', '#error=server_error'])(
   'throws for an error other than a refusal: %s',
   async (url) => {
     mockUrl = url;
-    await expect(askFacebook()).rejects.toThrow('server_error');
+    await expect(openFacebookSignIn()).rejects.toThrow('server_error');
   },
 );

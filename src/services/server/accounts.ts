@@ -1,11 +1,11 @@
 import type { User } from '@supabase/supabase-js';
 
-import { DEFAULT_NAME } from '@/rules/player';
+import { DEFAULT_PLAYER_NAME } from '@/rules/player';
 
 import { backend } from './backend';
 
 /** Null when the user has no row. A failed request throws. */
-export async function loadRow<Row>(userId: string): Promise<Row | null> {
+export async function loadUserRow<Row>(userId: string): Promise<Row | null> {
   const supabase = await backend();
   const { data, error } = await supabase.from('users').select('*').eq('id', userId).maybeSingle();
   if (error) throw new Error(error.message);
@@ -13,7 +13,7 @@ export async function loadRow<Row>(userId: string): Promise<Row | null> {
 }
 
 /** Normally the server creates the row at registration. This is for accounts whose row is missing. */
-export async function createRow<Row>(user: User): Promise<Row | null> {
+export async function createUserRow<Row>(user: User): Promise<Row | null> {
   const metadata = user.user_metadata ?? {};
   const supabase = await backend();
   const { data, error } = await supabase
@@ -22,7 +22,7 @@ export async function createRow<Row>(user: User): Promise<Row | null> {
       {
         id: user.id,
         email: user.email ?? '',
-        display_name: metadata.full_name || metadata.name || DEFAULT_NAME,
+        display_name: metadata.full_name || metadata.name || DEFAULT_PLAYER_NAME,
         avatar_url: metadata.avatar_url || metadata.picture || null,
       },
       { onConflict: 'id' },
@@ -34,7 +34,7 @@ export async function createRow<Row>(user: User): Promise<Row | null> {
 }
 
 /** Opens Facebook's sign-in page and returns the tokens, or null when the player cancels. */
-export async function askFacebook(): Promise<{ access_token: string; refresh_token: string } | null> {
+export async function openFacebookSignIn(): Promise<{ access_token: string; refresh_token: string } | null> {
   const [{ createURL }, { openAuthSessionAsync }, supabase] = await Promise.all([
     import('expo-linking'),
     import('expo-web-browser'),
@@ -60,7 +60,7 @@ export async function askFacebook(): Promise<{ access_token: string; refresh_tok
 }
 
 /** Ends the session on the backend. It needs the token, because the phone has already removed the session. */
-export async function endSession(token: string): Promise<{ error: Error | null }> {
+export async function revokeSession(token: string): Promise<{ error: Error | null }> {
   const supabase = await backend();
   const { error } = await supabase.auth.admin.signOut(token);
   const isAlreadySignedOut = [401, 403, 404].includes(error?.status ?? 0);
@@ -68,7 +68,7 @@ export async function endSession(token: string): Promise<{ error: Error | null }
 }
 
 /** The backend deletes the account to which the session token belongs. */
-export async function askForDeletion(): Promise<void> {
+export async function requestAccountDeletion(): Promise<void> {
   const supabase = await backend();
   const { data } = await supabase.auth.getSession();
   if (!data.session?.access_token) throw new Error('Not authenticated');

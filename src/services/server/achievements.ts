@@ -45,19 +45,19 @@ async function loadRows<T>(
   }
 }
 
-export const loadLadder = (placeId: string): Promise<PlaceAchievementRow[] | null> =>
+export const loadPlaceAchievements = (placeId: string): Promise<PlaceAchievementRow[] | null> =>
   loadRows((supabase) =>
     supabase.from('place_achievements').select('*').match({ place_id: placeId }).order('tier'),
   );
-export const loadLadders = (): Promise<PlaceAchievementRow[] | null> =>
+export const loadAllPlaceAchievements = (): Promise<PlaceAchievementRow[] | null> =>
   loadRows((supabase) =>
     supabase.from('place_achievements').select('*').match({}).order('place_id').order('tier'),
   );
 export const loadPlaceProgress = (player: string): Promise<PlaceProgress[] | null> =>
   loadRows((supabase) => supabase.from('user_place_progress').select('*').match({ user_id: player }));
-export const loadEarned = (player: string): Promise<{ achievement_id: string }[] | null> =>
+export const loadEarnedAchievements = (player: string): Promise<{ achievement_id: string }[] | null> =>
   loadRows((supabase) => supabase.from('user_place_achievements').select('*').match({ user_id: player }));
-export const loadTitles = (): Promise<GlobalTitle[] | null> =>
+export const loadGlobalTitles = (): Promise<GlobalTitle[] | null> =>
   loadRows((supabase) => supabase.from('global_titles').select('*').match({}).order('sort_order'));
 export const loadActionPoints = (): Promise<ActionPoints[] | null> =>
   loadRows((supabase) => supabase.from('action_points').select('*').match({}).order('points'));

@@ -1,4 +1,4 @@
-import { isRecord, isText } from '@/services/storage';
+import { isRecord, isString } from '@/services/storage';
 
 import { backend } from './backend';
 
@@ -10,7 +10,7 @@ export async function loadFoundArtifacts(player: string): Promise<string[]> {
     .select('artifacts(slug)')
     .eq('user_id', player);
   if (error) throw new Error(error.message);
-  return data.map((row) => row.artifacts?.slug).filter(isText);
+  return data.map((row) => row.artifacts?.slug).filter(isString);
 }
 
 /** The server unlocks the artifacts that the player's visits complete. Returns whether there were any. */

@@ -1,4 +1,4 @@
-import { extensionOf } from './avatar';
+import { getFileExtension } from './avatar';
 
 test.each([
   ['file:///cache/Photo.PNG', undefined, 'png'],
@@ -8,5 +8,5 @@ test.each([
   ['data:image/jpeg;base64,/9j/4AA', 'image/jpeg', 'jpeg'],
   ['content://media.documents/image%3A21', undefined, 'jpg'],
 ])('the extension of %s with type %s is %s', (uri, type, extension) =>
-  expect(extensionOf(uri, type)).toBe(extension),
+  expect(getFileExtension(uri, type)).toBe(extension),
 );

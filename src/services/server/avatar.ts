@@ -1,16 +1,16 @@
-import { pickPicture } from '@/services/phone/gallery';
-import { pictureBytes } from '@/services/phone/pictureBytes';
+import { pickPicture } from '@/services/phone/pickPicture';
+import { readPictureBytes } from '@/services/phone/readPictureBytes';
 import { BACKEND_URL } from '@/services/settings';
 
 import { backend } from './backend';
-import { pictureType, uploadBytes } from './files';
+import { getPictureMimeType, uploadBytes } from './files';
 
-export { NO_GALLERY } from '@/services/phone/gallery';
+export { GALLERY_ACCESS_DENIED } from '@/services/phone/pickPicture';
 
 const AVATAR_SHAPE = { width: 640, aspect: 1 };
 
 /** The URI may be a blob or data URL, so only a short ending with letters and digits counts as an extension. */
-export function extensionOf(uri: string, mimeType?: string): string {
+export function getFileExtension(uri: string, mimeType?: string): string {
   const extension = uri.split('.').pop()?.toLowerCase() ?? '';
   if (uri.includes('.') && /^[a-z0-9]{1,5}$/.test(extension)) return extension;
   const [, imageType = ''] = /^image\/([a-z0-9]{1,5})$/.exec(mimeType ?? '') ?? [];
@@ -22,8 +22,8 @@ export async function pickAndUploadAvatar(userId: string): Promise<string | null
   const picture = await pickPicture([1, 1], 0.7);
   if (!picture) return null;
 
-  const name = `${userId}/avatar.${extensionOf(picture.uri, picture.mimeType)}`;
-  const bytes = await pictureBytes(picture.uri, pictureType(name), AVATAR_SHAPE);
+  const name = `${userId}/avatar.${getFileExtension(picture.uri, picture.mimeType)}`;
+  const bytes = await readPictureBytes(picture.uri, getPictureMimeType(name), AVATAR_SHAPE);
   const url = await uploadBytes('avatars', name, bytes, { cacheControl: '60' });
   removeOtherAvatars(userId, name).catch((error: unknown) => console.warn('Old picture not removed:', error));
   return url;
@@ -44,7 +44,7 @@ const FACEBOOK_PICTURE_URL = /^https:\/\/([a-z0-9-]+\.)*(facebook\.com|fbcdn\.ne
  * The avatar of a player, if it is in our own storage or on Facebook. Pictures from other servers are not loaded, because
  * their owners would see who views the profile.
  */
-export const pictureOf = ({ avatar_url: url }: { avatar_url: string | null }): string | null => {
+export const getAvatarUrl = ({ avatar_url: url }: { avatar_url: string | null }): string | null => {
   const isTrusted = !!url && (url.startsWith(AVATAR_STORAGE_URL) || FACEBOOK_PICTURE_URL.test(url));
   return isTrusted ? url : null;
 };

@@ -1,5 +1,5 @@
-import { pictureBytes } from '@/services/phone/pictureBytes';
-import type { PictureShape } from '@/services/phone/pictureBytes.types';
+import { readPictureBytes } from '@/services/phone/readPictureBytes';
+import type { PictureShape } from '@/services/phone/readPictureBytes.types';
 
 import { backend } from './backend';
 import type { Database } from './database.types';
@@ -23,7 +23,7 @@ const BUCKET = 'business-photos';
 const UNIQUE_VIOLATION = '23505';
 
 /** Null when the account has no listing. A failed request throws. */
-export async function findBusiness(ownerId: string): Promise<Business | null> {
+export async function loadBusiness(ownerId: string): Promise<Business | null> {
   const supabase = await backend();
   const { data, error } = await supabase.from('businesses').select('*').eq('owner_id', ownerId).maybeSingle();
   if (error) throw new Error(error.message);
@@ -38,7 +38,7 @@ export async function createBusiness(ownerId: string, details: NewBusiness): Pro
     .insert({ owner_id: ownerId, ...details })
     .select()
     .single();
-  if (error?.code === UNIQUE_VIOLATION) return findBusiness(ownerId);
+  if (error?.code === UNIQUE_VIOLATION) return loadBusiness(ownerId);
   if (error) throw new Error(error.message);
   return data;
 }
@@ -56,7 +56,7 @@ export async function changeBusiness(id: string, changes: Tables['businesses']['
   return data;
 }
 
-export async function photosOf(businessId: string): Promise<BusinessPhoto[]> {
+export async function loadBusinessPhotos(businessId: string): Promise<BusinessPhoto[]> {
   const supabase = await backend();
   const { data, error } = await supabase
     .from('business_photos')
@@ -67,7 +67,7 @@ export async function photosOf(businessId: string): Promise<BusinessPhoto[]> {
   return data;
 }
 
-export async function ratingsOf(businessId: string): Promise<BusinessRating[]> {
+export async function loadBusinessRatings(businessId: string): Promise<BusinessRating[]> {
   const supabase = await backend();
   const { data, error } = await supabase
     .from('business_ratings')
@@ -78,7 +78,9 @@ export async function ratingsOf(businessId: string): Promise<BusinessRating[]> {
   return data;
 }
 
-export async function averageOf(businessId: string): Promise<{ avgRating: number; ratingCount: number }> {
+export async function loadBusinessAverage(
+  businessId: string,
+): Promise<{ avgRating: number; ratingCount: number }> {
   const supabase = await backend();
   const { data } = await supabase.rpc('get_business_avg_rating', { p_business_id: businessId });
   const [summary] = data ?? [];
@@ -87,24 +89,24 @@ export async function averageOf(businessId: string): Promise<{ avgRating: number
 
 /** Returns the URL of the uploaded picture. */
 export async function uploadBusinessPicture(name: string, uri: string, shape: PictureShape): Promise<string> {
-  const bytes = await pictureBytes(uri, 'image/jpeg', shape);
+  const bytes = await readPictureBytes(uri, 'image/jpeg', shape);
   return uploadBytes(BUCKET, name, bytes, { upsert: false });
 }
 
 /** Deletes the file, because it would stay publicly available at its URL. */
-export async function removeBusinessPicture(address: string): Promise<void> {
+export async function deleteBusinessPictureFile(address: string): Promise<void> {
   const name = address.split(`/${BUCKET}/`)[1];
   if (name) await (await backend()).storage.from(BUCKET).remove([name]);
 }
 
-export async function addPhoto(photo: Tables['business_photos']['Insert']): Promise<BusinessPhoto> {
+export async function addBusinessPhoto(photo: Tables['business_photos']['Insert']): Promise<BusinessPhoto> {
   const supabase = await backend();
   const { data, error } = await supabase.from('business_photos').insert(photo).select().single();
   if (error) throw error;
   return data;
 }
 
-export async function removePhoto(id: string): Promise<void> {
+export async function removeBusinessPhoto(id: string): Promise<void> {
   const supabase = await backend();
   const { error } = await supabase.from('business_photos').delete().eq('id', id);
   if (error) throw error;

@@ -14,7 +14,8 @@ export async function readBase64(uri: string): Promise<string> {
   return btoa(binary);
 }
 
-export const pictureType = (name: string): string => (name.endsWith('.png') ? 'image/png' : 'image/jpeg');
+export const getPictureMimeType = (name: string): string =>
+  name.endsWith('.png') ? 'image/png' : 'image/jpeg';
 
 /** Uploads a picture to a public bucket and returns its URL. */
 export async function uploadBytes(
@@ -24,7 +25,7 @@ export async function uploadBytes(
   options: { cacheControl?: string; upsert?: boolean } = {},
 ): Promise<string> {
   const files = (await backend()).storage.from(bucket);
-  const contentType = pictureType(name);
+  const contentType = getPictureMimeType(name);
   const { error } = await files.upload(name, bytes, { contentType, upsert: true, ...options });
   if (error) throw error;
   return files.getPublicUrl(name).data.publicUrl;

@@ -1,12 +1,12 @@
-import { MYTH_TABLES, type MythRows } from '@/data/myths/newer';
-import { mapMyths, MYTH_LISTS, type MythList, type MythProgress } from '@/rules/mythProgress';
-import { isText, listOf } from '@/services/storage';
+import { MYTH_TABLES, type MythRows } from '@/data/myths/updateMyths';
+import { mapMythLists, MYTH_DISCOVERIES, type MythListName, type MythProgress } from '@/rules/mythProgress';
+import { isString, isListOf } from '@/services/storage';
 
 import { backend } from './backend';
 
-const isSlugList = listOf(isText);
+const isSlugList = isListOf(isString);
 
-export async function loadMyths(player: string): Promise<MythProgress> {
+export async function loadMythProgress(player: string): Promise<MythProgress> {
   const supabase = await backend();
   const { data, error } = await supabase
     .from('user_myth_progress')
@@ -14,7 +14,7 @@ export async function loadMyths(player: string): Promise<MythProgress> {
     .eq('user_id', player)
     .maybeSingle();
   if (error) throw new Error(error.message);
-  return mapMyths((list) => (isSlugList(data?.[list]) ? data[list] : []));
+  return mapMythLists((list) => (isSlugList(data?.[list]) ? data[list] : []));
 }
 
 const TABLE_NAMES = { creatures: 'myth_creatures', items: 'magic_items', places: 'mystical_places' } as const;
@@ -33,11 +33,11 @@ export async function loadMythRows(): Promise<MythRows> {
   return Object.fromEntries((await Promise.all(requests)).flat());
 }
 
-export async function reportMyth(player: string, list: MythList, slug: string): Promise<void> {
+export async function reportMythDiscovery(player: string, list: MythListName, slug: string): Promise<void> {
   const supabase = await backend();
   const { error } = await supabase.rpc('discover_myth_entity', {
     p_user_id: player,
-    p_entity_type: MYTH_LISTS[list].entity,
+    p_entity_type: MYTH_DISCOVERIES[list].entity,
     p_entity_slug: slug,
   });
   if (error) throw new Error(error.message);

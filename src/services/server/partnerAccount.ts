@@ -1,8 +1,8 @@
-import { storedSession } from '@/services/lastPlayer';
+import { loadStoredSession } from '@/services/lastPlayer';
 import { SESSION_KEY } from '@/services/sessionKey';
 import { sessionStorage } from '@/services/sessionStorage';
 
-import { endSession } from './accounts';
+import { revokeSession } from './accounts';
 import { backend } from './backend';
 
 /**
@@ -35,13 +35,14 @@ export async function signUpPartner(
 }
 
 /** Reads the id from the stored session, so that it also works offline. */
-export const signedInPartner = async (): Promise<string | undefined> => (await storedSession())?.user.id;
+export const getSignedInPartnerId = async (): Promise<string | undefined> =>
+  (await loadStoredSession())?.user.id;
 
 /** Removes the session from the phone first, so that signing out also works offline. */
 export async function signOutPartner(): Promise<void> {
-  const token = (await storedSession())?.access_token;
+  const token = (await loadStoredSession())?.access_token;
   await sessionStorage.removeItem(SESSION_KEY);
   const supabase = await backend();
   await supabase.auth.signOut({ scope: 'local' });
-  if (token) endSession(token).catch((error: unknown) => console.warn('Session not ended:', error));
+  if (token) revokeSession(token).catch((error: unknown) => console.warn('Session not ended:', error));
 }

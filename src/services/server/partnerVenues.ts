@@ -1,9 +1,9 @@
 import type { Venue } from '@/data/venues/types';
-import { loadVenueTexts } from '@/translations/stories';
-import { corrected, venueFromBusiness, type BusinessRow } from '@/rules/venues';
+import { loadVenueTexts } from '@/translations/loadContent';
+import { applyVenueCorrections, venueFromBusiness, type BusinessRow } from '@/rules/venues';
 
 import { backend } from './backend';
-import { businessPicture } from './businessPictures';
+import { getBusinessPicture } from './businessPictures';
 
 /** The verified business partners near a site. Undefined when the backend cannot be reached. */
 async function loadPartners(siteId: number): Promise<Venue[] | undefined> {
@@ -17,7 +17,7 @@ async function loadPartners(siteId: number): Promise<Venue[] | undefined> {
       .eq('is_verified', true);
     return (data as BusinessRow[] | null)
       ?.map(venueFromBusiness)
-      .map((venue) => ({ ...venue, image: venue.image && businessPicture(venue.image.uri) }));
+      .map((venue) => ({ ...venue, image: venue.image && getBusinessPicture(venue.image.uri) }));
   } catch {
     return undefined;
   }
@@ -28,7 +28,7 @@ export const fetchSiteBusinessVenues = async (siteId: number): Promise<Venue[]> 
   (await loadPartners(siteId)) ?? [];
 
 /** The venues near a site that are built into the app, so they are available offline. */
-export async function directoryVenues(siteId: number): Promise<readonly Venue[]> {
+export async function loadDirectoryVenues(siteId: number): Promise<readonly Venue[]> {
   const [{ SITE_RESTAURANTS }] = await Promise.all([import('@/data/venues'), loadVenueTexts()]);
   return SITE_RESTAURANTS[siteId] ?? [];
 }
@@ -55,10 +55,10 @@ async function loadCorrections() {
  */
 export async function loadSiteVenues(siteId: number): Promise<Venue[]> {
   const [directory, partners, { hiddenIds, overrides }] = await Promise.all([
-    directoryVenues(siteId),
+    loadDirectoryVenues(siteId),
     loadPartners(siteId),
     loadCorrections(),
   ]);
   if (!partners && !directory.length) throw new Error('the partners could not be read');
-  return [...(partners ?? []), ...corrected(directory, hiddenIds, overrides)];
+  return [...(partners ?? []), ...applyVenueCorrections(directory, hiddenIds, overrides)];
 }

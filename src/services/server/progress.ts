@@ -1,6 +1,6 @@
 import type { Position } from '@/rules/distance';
 import type { AccountProgress, PhoneReport } from '@/rules/progress';
-import { isNumber, isRecord, isText } from '@/services/storage';
+import { isNumber, isRecord, isString } from '@/services/storage';
 import { withTimeout } from '@/services/tasks';
 
 import { backend } from './backend';
@@ -28,7 +28,7 @@ const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []
  * Merges the phone's progress into the account and returns the result. Null when the account has no row yet. `listPaid`
  * also requests the ids of all paid rewards, which can be several hundred.
  */
-export async function joinAccount(
+export async function joinProgress(
   player: string,
   report: PhoneReport,
   { listPaid = false } = {},
@@ -45,12 +45,12 @@ export async function joinAccount(
   return {
     xp: toNumber(row.xp) ?? 0,
     visited: toList(row.visited_nto_ids).filter(isNumber),
-    claimed: toList(row.claimed_group_bonuses).filter(isText),
-    paid: toList(row.paid).filter(isText),
+    claimed: toList(row.claimed_group_bonuses).filter(isString),
+    paid: toList(row.paid).filter(isString),
   };
 }
 
-export interface CheckinAnswer {
+export interface CheckinResponse {
   success: boolean;
   error?: string;
   distance?: number;
@@ -61,7 +61,7 @@ export interface CheckinAnswer {
   visited: number[];
 }
 
-export interface CheckinQuestion {
+export interface CheckinRequest {
   player: string;
   placeId: string;
   position: Position;
@@ -70,7 +70,7 @@ export interface CheckinQuestion {
 }
 
 /** The server decides whether the check-in is valid. Rejects when the server cannot be reached. */
-export async function askForCheckin(question: CheckinQuestion): Promise<CheckinAnswer> {
+export async function requestCheckin(question: CheckinRequest): Promise<CheckinResponse> {
   const answer = await callProcedure('perform_checkin', {
     p_user_id: question.player,
     p_place_id: question.placeId,
@@ -81,7 +81,7 @@ export async function askForCheckin(question: CheckinQuestion): Promise<CheckinA
   if (!answer) throw new Error('an empty answer');
   return {
     success: answer.success === true,
-    error: isText(answer.error) && answer.error ? answer.error : undefined,
+    error: isString(answer.error) && answer.error ? answer.error : undefined,
     distance: toNumber(answer.distance),
     totalXP: toNumber(answer.total_xp),
     xpEarned: toNumber(answer.xp_earned),

@@ -1,21 +1,21 @@
 import { NO_PURCHASES, type Purchases } from '@/rules/purchases';
-import { type Check, isNumber, isText, shape } from '@/services/storage';
+import { type TypeGuard, isNumber, isString, hasShape } from '@/services/storage';
 
 import { backend } from './backend';
 
-const isMonthlyStamps = shape({ month: isText, count: isNumber });
+const isMonthlyStamps = hasShape({ month: isString, count: isNumber });
 const toPoints = (value: unknown): number => (isNumber(value) && value > 0 ? value : 0);
 
 const COLUMNS = 'shop_spent_points, shop_purchased_cards, shop_purchased_stamps, shop_monthly_stamps';
 
 function fromRow(row: Record<string, unknown>): Purchases {
-  const filterList = <T>(value: unknown, check: Check<T>) =>
+  const filterList = <T>(value: unknown, check: TypeGuard<T>) =>
     Array.isArray(value) ? value.filter(check) : [];
   const stamps = row.shop_monthly_stamps;
   return {
     ...NO_PURCHASES,
     spentPoints: toPoints(row.shop_spent_points),
-    purchasedCardIds: filterList(row.shop_purchased_cards, isText),
+    purchasedCardIds: filterList(row.shop_purchased_cards, isString),
     purchasedStampNtoIds: filterList(row.shop_purchased_stamps, isNumber),
     ...(isMonthlyStamps(stamps) && { monthlyStampPurchases: { month: stamps.month, count: stamps.count } }),
   };

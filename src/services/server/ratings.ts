@@ -1,12 +1,12 @@
 import { backend } from './backend';
 
 /** Sites and other places have separate tables for ratings. */
-export type Rated =
+export type RatedPlace =
   | { table: 'nto_ratings'; column: 'nto_id'; id: number }
   | { table: 'place_ratings'; column: 'place_id'; id: string };
 
 /** From 1 to 5 stars, or 0 without a rating. */
-export async function ownRating(rated: Rated, userId: string): Promise<number> {
+export async function loadOwnRating(rated: RatedPlace, userId: string): Promise<number> {
   const supabase = await backend();
   const { data, error } = await (
     rated.table === 'nto_ratings'
@@ -20,8 +20,8 @@ export async function ownRating(rated: Rated, userId: string): Promise<number> {
 }
 
 /** Replaces an earlier rating and its comment. */
-export async function sendRating(
-  rated: Rated,
+export async function saveRating(
+  rated: RatedPlace,
   userId: string,
   rating: number,
   comment: string,
@@ -41,7 +41,7 @@ export async function sendRating(
 }
 
 /** The mean is 0 without ratings. */
-export async function placeAverage(placeId: string): Promise<{ mean: number; count: number }> {
+export async function loadPlaceAverage(placeId: string): Promise<{ mean: number; count: number }> {
   const supabase = await backend();
   const { data, error } = await supabase
     .from('place_rating_summary')

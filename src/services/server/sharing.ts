@@ -1,5 +1,5 @@
 import { BACKEND_KEY, BACKEND_URL } from '@/services/settings';
-import { fill } from '@/translations/fill';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { backend } from './backend';
@@ -46,7 +46,7 @@ export async function shareVisitToFacebook(payload: FacebookSharePayload): Promi
     try {
       answer = JSON.parse(text);
     } catch {
-      return failed(fill(words.serverError, { status, text: text.slice(0, 200) }));
+      return failed(fillPlaceholders(words.serverError, { status, text: text.slice(0, 200) }));
     }
     if (!answer) return failed(words.error);
     if (ok && answer.success === true) return { success: true };

@@ -5,7 +5,7 @@ import { sessionStorage } from '@/services/sessionStorage';
 import { BACKEND_KEY, BACKEND_URL } from '@/services/settings';
 
 import type { Database } from './database.types';
-import { patientFetch } from './patientFetch';
+import { fetchWithTimeout } from './fetchWithTimeout';
 
 export const supabase = createClient<Database>(BACKEND_URL, BACKEND_KEY, {
   auth: {
@@ -15,5 +15,5 @@ export const supabase = createClient<Database>(BACKEND_URL, BACKEND_KEY, {
     persistSession: true,
     detectSessionInUrl: false,
   },
-  global: { fetch: patientFetch },
+  global: { fetch: fetchWithTimeout },
 });

@@ -1,5 +1,5 @@
-import type { SeenPlayer } from '@/rules/ranking';
-import { isNumber, isRecord, isText } from '@/services/storage';
+import type { PublicPlayer } from '@/rules/ranking';
+import { isNumber, isRecord, isString } from '@/services/storage';
 
 import { backend } from './backend';
 
@@ -11,11 +11,11 @@ export interface PointTransfer {
   amount: number;
   message: string | null;
   created_at: string;
-  sender: SeenPlayer | null;
-  receiver: SeenPlayer | null;
+  sender: PublicPlayer | null;
+  receiver: PublicPlayer | null;
 }
 
-export interface Letter {
+export interface TransferRequest {
   /** Repeated attempts use the same id, so that the server sends the points once. */
   id: string;
   receiver: string;
@@ -44,13 +44,13 @@ export async function loadTransfers(player: string): Promise<PointTransfer[]> {
 }
 
 /** The ten best matches for a part of a name, without the current player. */
-export async function findPlayers(name: string): Promise<SeenPlayer[]> {
+export async function findPlayers(name: string): Promise<PublicPlayer[]> {
   const { data, error } = await (await backend()).rpc('find_players', { p_name: name });
   if (error) throw new Error(error.message);
   return data;
 }
 
-export interface Receipt {
+export interface TransferResult {
   success: boolean;
   /** The reason for a refusal, in Bulgarian. */
   error?: string;
@@ -60,10 +60,10 @@ export interface Receipt {
 }
 
 /** Rejects when it is unknown whether the points were sent. */
-export async function sendLetter(
+export async function sendTransfer(
   sender: string,
-  { id, receiver, amount, message }: Letter,
-): Promise<Receipt> {
+  { id, receiver, amount, message }: TransferRequest,
+): Promise<TransferResult> {
   const { data, error } = await (
     await backend()
   ).rpc('transfer_points', {
@@ -81,6 +81,6 @@ export async function sendLetter(
     success: data.success === true,
     error: data.error ? String(data.error) : undefined,
     amount: isNumber(data.amount) ? data.amount : undefined,
-    receiver: isText(data.receiver) ? data.receiver : undefined,
+    receiver: isString(data.receiver) ? data.receiver : undefined,
   };
 }

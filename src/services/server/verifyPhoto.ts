@@ -3,7 +3,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { backend } from './backend';
 import { readBase64 } from './files';
-import { statusOf, TOO_MANY } from './statusOf';
+import { getFunctionErrorStatus, TOO_MANY_REQUESTS } from './functionErrors';
 
 export interface VerifyPhotoRequest {
   /** A JPEG. Only set for photos. */
@@ -29,10 +29,10 @@ async function requestVerification(request: VerifyPhotoRequest): Promise<VerifyP
 }
 
 /** Without a network, after a server error or too many requests, the same photo can be sent again later. */
-export const mayAnswerLater = (error: unknown): boolean =>
+export const canRetryLater = (error: unknown): boolean =>
   (error instanceof Error && error.name === 'FunctionsFetchError') ||
-  statusOf(error) >= 500 ||
-  statusOf(error) === TOO_MANY;
+  getFunctionErrorStatus(error) >= 500 ||
+  getFunctionErrorStatus(error) === TOO_MANY_REQUESTS;
 
 /** Rejects when the photo could not be checked. */
 export const verifyPhoto = async (

@@ -1,8 +1,8 @@
-import { openPlayer } from './players';
+import { createSoundPlayer } from './createSoundPlayer';
 import type { PlayRecording } from './recording.types';
 
 export const playRecording = (async (sound, listener) => {
-  const { player, ready, play, pause, end } = openPlayer(sound, { isListened: true });
+  const { player, ready, play, pause, end } = createSoundPlayer(sound, { isListened: true });
   player.addListener('playbackStatusUpdate', (status) => {
     if (status.error || status.didJustFinish) {
       end();

@@ -1,13 +1,13 @@
-import type { Sound } from './sound.types';
+import type { Sound } from './soundEffects.types';
 
 /** In seconds. The duration is 0 until it is known. */
-export interface Position {
+export interface PlaybackPosition {
   at: number;
   duration: number;
 }
 
-export interface Listener {
-  onPosition(position: Position): void;
+export interface PlaybackListener {
+  onPosition(position: PlaybackPosition): void;
   onEnd(): void;
   /** For example without a network, or when a browser blocks sound until the first touch. */
   onFailure(error: unknown): void;
@@ -21,4 +21,4 @@ export interface Recording {
 }
 
 /** Plays a recording and reports its position. Later errors go to `onFailure`. */
-export type PlayRecording = (sound: Sound, listener: Listener) => Promise<Recording>;
+export type PlayRecording = (sound: Sound, listener: PlaybackListener) => Promise<Recording>;

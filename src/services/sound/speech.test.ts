@@ -1,10 +1,10 @@
 import * as Device from 'expo-speech';
 
 import { backend } from '@/services/server/backend';
-import { speak, stop, useSpeech } from './speech';
-import { splitText } from './speechParts';
+import { speak, stopSpeaking, useSpeech } from './speech';
+import { splitText } from './splitText';
 import { playRecording } from './recording';
-import type { Listener } from './recording.types';
+import type { PlaybackListener } from './recording.types';
 
 jest.mock('@/services/server/backend', () => ({ backend: jest.fn() }));
 jest.mock('./recording', () => ({ playRecording: jest.fn() }));
@@ -13,12 +13,12 @@ jest.mock('expo-speech', () => ({ speak: jest.fn(), stop: jest.fn() }));
 const waitForSpeech = () => new Promise((resolve) => setTimeout(resolve, 5));
 const speakingId = () => useSpeech.getState().speakingId;
 
-type Playing = Listener & { uri: string; stopped: boolean };
+type Playing = PlaybackListener & { uri: string; stopped: boolean };
 let sounds: Playing[];
 let answer: jest.Mock;
 
 beforeEach(() => {
-  stop();
+  stopSpeaking();
   jest.clearAllMocks();
   sounds = [];
   jest.mocked(playRecording).mockImplementation(async (source, listener) => {

@@ -7,7 +7,7 @@ import { withTimeout } from '@/services/tasks';
 
 import { playRecording } from './recording';
 import type { Recording } from './recording.types';
-import { splitText } from './speechParts';
+import { splitText } from './splitText';
 
 /** Reads a text aloud until its end or until the signal. Rejects on failure. */
 type Voice = (text: string, locale: string, signal: AbortSignal) => Promise<void>;
@@ -113,7 +113,7 @@ export const useSpeech = create<{ speakingId: string | null }>(() => ({ speaking
 
 let currentSpeech = new AbortController();
 
-export function stop(): void {
+export function stopSpeaking(): void {
   currentSpeech.abort();
   useSpeech.setState({ speakingId: null });
 }
@@ -124,11 +124,14 @@ export function stop(): void {
  */
 export async function speak(text: string, id: string, locale = 'bg'): Promise<boolean> {
   const isSameText = useSpeech.getState().speakingId === id;
-  stop();
+  stopSpeaking();
   if (isSameText) return false;
   const { signal } = (currentSpeech = new AbortController());
   useSpeech.setState({ speakingId: id });
-  const subscription = AppState.addEventListener('change', (state) => state === 'background' && stop());
+  const subscription = AppState.addEventListener(
+    'change',
+    (state) => state === 'background' && stopSpeaking(),
+  );
   for (const voice of VOICES) {
     try {
       await voice(text, locale, signal);
@@ -139,6 +142,6 @@ export async function speak(text: string, id: string, locale = 'bg'): Promise<bo
   }
   subscription.remove();
   if (signal.aborted) return false;
-  stop();
+  stopSpeaking();
   return true;
 }

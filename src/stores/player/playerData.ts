@@ -20,7 +20,7 @@ export function beforePlayerLeaves(send: () => Promise<void>): void {
 /** A sign-out does not wait longer for the network. */
 const SEND_TIMEOUT_MS = 4000;
 
-export async function deliverPlayerData(): Promise<void> {
+export async function sendPlayerData(): Promise<void> {
   const all = Promise.allSettled([...sendListeners].map((send) => send()));
   await withTimeout(SEND_TIMEOUT_MS, all).catch(() => undefined);
 }

@@ -1,15 +1,24 @@
 import { CHEST_PRICES, type ChestTier } from '@/data/shop';
 import {
   type ActiveBooster,
-  allSpent,
+  getTotalSpent,
   type ChestHistoryEntry,
   type LootItem,
   NO_PURCHASES,
   type Purchases,
 } from '@/rules/purchases';
-import { type Check, isNumber, isRecord, isText, listOf, parse, recordOf, shape } from '@/services/storage';
+import {
+  type TypeGuard,
+  isNumber,
+  isRecord,
+  isString,
+  isListOf,
+  parseJson,
+  isRecordOf,
+  hasShape,
+} from '@/services/storage';
 
-import { listText, type Texts } from './kept';
+import { stringifyList, type StoredTexts } from './persistedState';
 
 const SPENT = 'shop-spent-points';
 const PAYMENTS = 'shop-payments';
@@ -21,12 +30,14 @@ const BOOSTER = 'shop-active-booster';
 
 export const PURCHASE_KEYS = [SPENT, PAYMENTS, CARDS, STAMPS, MONTH, CHESTS, BOOSTER] as const;
 
-const month = shape({ month: isText, count: isNumber });
-const isTier: Check<ChestTier> = (value): value is ChestTier => isText(value) && value in CHEST_PRICES;
-const isLoot: Check<LootItem> = (value): value is LootItem => isRecord(value) && isText(value.type);
-const chests = listOf(shape<ChestHistoryEntry>({ tier: isTier, date: isText, loot: listOf(isLoot) }));
-const booster = shape<ActiveBooster>({
-  id: isText,
+const month = hasShape({ month: isString, count: isNumber });
+const isTier: TypeGuard<ChestTier> = (value): value is ChestTier => isString(value) && value in CHEST_PRICES;
+const isLoot: TypeGuard<LootItem> = (value): value is LootItem => isRecord(value) && isString(value.type);
+const chests = isListOf(
+  hasShape<ChestHistoryEntry>({ tier: isTier, date: isString, loot: isListOf(isLoot) }),
+);
+const booster = hasShape<ActiveBooster>({
+  id: isString,
   multiplier: isNumber,
   activatedAt: isNumber,
   expiresAt: isNumber,
@@ -34,42 +45,44 @@ const booster = shape<ActiveBooster>({
 
 const toPoints = (value: unknown): number => (isNumber(value) && value > 0 ? value : 0);
 
-export function purchasesFromTexts(texts: Partial<Texts>): Purchases {
-  const payments = parse(texts[PAYMENTS], recordOf(isNumber), {});
+export function parsePurchases(texts: Partial<StoredTexts>): Purchases {
+  const payments = parseJson(texts[PAYMENTS], isRecordOf(isNumber), {});
   return {
-    spentPoints: allSpent(payments, toPoints(parseInt(texts[SPENT] ?? '', 10))),
+    spentPoints: getTotalSpent(payments, toPoints(parseInt(texts[SPENT] ?? '', 10))),
     payments,
-    purchasedCardIds: parse(texts[CARDS], listOf(isText), []),
-    purchasedStampNtoIds: parse(texts[STAMPS], listOf(isNumber), []),
-    monthlyStampPurchases: parse(texts[MONTH], month, NO_PURCHASES.monthlyStampPurchases),
-    chestOpenHistory: parse(texts[CHESTS], chests, []),
-    activeBooster: parse<ActiveBooster | null>(texts[BOOSTER], booster, null),
+    purchasedCardIds: parseJson(texts[CARDS], isListOf(isString), []),
+    purchasedStampNtoIds: parseJson(texts[STAMPS], isListOf(isNumber), []),
+    monthlyStampPurchases: parseJson(texts[MONTH], month, NO_PURCHASES.monthlyStampPurchases),
+    chestOpenHistory: parseJson(texts[CHESTS], chests, []),
+    activeBooster: parseJson<ActiveBooster | null>(texts[BOOSTER], booster, null),
   };
 }
 
-export const purchasesToTexts = (purchases: Purchases): Texts => ({
+export const stringifyPurchases = (purchases: Purchases): StoredTexts => ({
   [SPENT]: purchases.spentPoints ? String(purchases.spentPoints) : null,
   [PAYMENTS]: Object.keys(purchases.payments).length ? JSON.stringify(purchases.payments) : null,
-  [CARDS]: listText(purchases.purchasedCardIds),
-  [STAMPS]: listText(purchases.purchasedStampNtoIds),
+  [CARDS]: stringifyList(purchases.purchasedCardIds),
+  [STAMPS]: stringifyList(purchases.purchasedStampNtoIds),
   [MONTH]: purchases.monthlyStampPurchases.count ? JSON.stringify(purchases.monthlyStampPurchases) : null,
-  [CHESTS]: listText(purchases.chestOpenHistory),
+  [CHESTS]: stringifyList(purchases.chestOpenHistory),
   [BOOSTER]: purchases.activeBooster && JSON.stringify(purchases.activeBooster),
 });
 
 /** Purchases that have not reached the account yet, by player. They stay on the phone after a sign-out. */
 export type UnsentPurchases = Readonly<Record<string, Purchases>>;
 
-export const UNSENT_KEY = 'shop-unsent-purchases';
+export const UNSENT_PURCHASES_KEY = 'shop-unsent-purchases';
 
-const isTextOrNull = (value: unknown): value is string | null => value === null || isText(value);
+const isTextOrNull = (value: unknown): value is string | null => value === null || isString(value);
 
-export function unsentFromTexts(texts: Partial<Texts>): UnsentPurchases {
-  const players = Object.entries(parse(texts[UNSENT_KEY], recordOf(recordOf(isTextOrNull)), {}));
-  return Object.fromEntries(players.map(([player, kept]) => [player, purchasesFromTexts(kept)]));
+export function parseUnsentPurchases(texts: Partial<StoredTexts>): UnsentPurchases {
+  const players = Object.entries(
+    parseJson(texts[UNSENT_PURCHASES_KEY], isRecordOf(isRecordOf(isTextOrNull)), {}),
+  );
+  return Object.fromEntries(players.map(([player, kept]) => [player, parsePurchases(kept)]));
 }
 
-export function unsentToTexts(unsent: UnsentPurchases): Texts {
-  const players = Object.entries(unsent).map(([player, bought]) => [player, purchasesToTexts(bought)]);
-  return { [UNSENT_KEY]: players.length ? JSON.stringify(Object.fromEntries(players)) : null };
+export function stringifyUnsentPurchases(unsent: UnsentPurchases): StoredTexts {
+  const players = Object.entries(unsent).map(([player, bought]) => [player, stringifyPurchases(bought)]);
+  return { [UNSENT_PURCHASES_KEY]: players.length ? JSON.stringify(Object.fromEntries(players)) : null };
 }

@@ -13,4 +13,4 @@ export function registerMultiplierGetter(getter: () => number): void {
 export const spentPoints = (): number => getSpentPoints();
 
 /** How much an active booster multiplies XP. 1 without a booster. */
-export const activeMultiplier = (): number => getMultiplier();
+export const getBoosterMultiplier = (): number => getMultiplier();

@@ -5,7 +5,7 @@ import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 /** The progress that badges depend on, from two stores. */
-export function badgeInput(): BadgeInput {
+export function getBadgeInput(): BadgeInput {
   const { visitedIds, visitTimestamps, totalXP } = useNTOVisitStore.getState();
   const { completedTasks } = useNTOMissionStore.getState();
   return { visitedIds, visitTimestamps, totalXP, completedTasks };

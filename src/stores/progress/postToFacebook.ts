@@ -1,7 +1,7 @@
-import { nameOf } from '@/rules/player';
+import { getPlayerName } from '@/rules/player';
 import { shareVisitToFacebook } from '@/services/server/sharing';
 import { appAlert } from '@/stores/useAlertStore';
-import { signedInPlayer, useAuthStore } from '@/stores/useAuthStore';
+import { getSignedInPlayerId, useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -31,11 +31,11 @@ export interface FacebookPost {
 /** Posts on the app's own page, pays for it and tells the player how it went. Returns whether the post is published. */
 export async function postToFacebook(post: FacebookPost): Promise<boolean> {
   const { siteName, siteId = 0, message, picture, xp, success, failure } = post;
-  const player = signedInPlayer();
+  const player = getSignedInPlayerId();
   const { visitedIds, addBonusXP } = useNTOVisitStore.getState();
   const { common, share } = useLanguageStore.getState().t;
   const sharer = {
-    userName: post.userName ?? nameOf(useAuthStore.getState().user),
+    userName: post.userName ?? getPlayerName(useAuthStore.getState().user),
     totalVisits: visitedIds.size,
   };
   try {
@@ -57,7 +57,7 @@ export async function postToFacebook(post: FacebookPost): Promise<boolean> {
     return false;
   }
   // The post is published even when the phone cannot save the reward yet.
-  if (signedInPlayer() === player)
+  if (getSignedInPlayerId() === player)
     addBonusXP(xp).catch((error: unknown) => console.warn('Share reward:', error));
   appAlert(share.shared, success);
   return true;

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { medalsReached } from '@/rules/medals';
-import { readJson, writeText, type Check } from '@/services/storage';
+import { getReachedMedals } from '@/rules/medals';
+import { readJson, writeText, type TypeGuard } from '@/services/storage';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 import { resetPlayerData } from '../player/playerData';
@@ -9,12 +9,12 @@ import { awardMedals, takePendingMedal } from './routeMedals';
 
 jest.mock('@/services/server/backend', () => ({ backend: () => new Promise(() => {}) }));
 
-const anything = ((value: unknown) => value !== undefined) as Check<unknown>;
+const anything = ((value: unknown) => value !== undefined) as TypeGuard<unknown>;
 const route = { id: 'levski-path', name: 'Пътят на Левски', badge: { name: 'Следотърсач' } };
 const key = 'route-medals-seen-levski-path';
 /** The XP of each payment. */
 const credited = jest.fn((_xp: number) => undefined);
-const { credit } = useNTOVisitStore.getState();
+const { creditXP } = useNTOVisitStore.getState();
 const points = () => useNTOVisitStore.getState().totalXP;
 
 beforeEach(async () => {
@@ -23,9 +23,9 @@ beforeEach(async () => {
   resetPlayerData();
   credited.mockClear();
   useNTOVisitStore.setState({
-    credit: (wins, reason) => {
+    creditXP: (wins, reason) => {
       credited([wins].flat().reduce((sum, { xp }) => sum + xp, 0));
-      return credit(wins, reason);
+      return creditXP(wins, reason);
     },
   });
 });
@@ -42,7 +42,7 @@ test.each([
 ])('a route of %i sites has its medals at %j visits', (sites, [bronze, silver, gold]) => {
   const first = (tier: 'bronze' | 'silver' | 'gold') =>
     Array.from({ length: sites }, (_, index) => index + 1).find((v) =>
-      medalsReached(sites, v).includes(tier),
+      getReachedMedals(sites, v).includes(tier),
     ) ?? Infinity;
   expect([first('bronze'), first('silver'), first('gold')]).toEqual([bronze, silver, gold]);
 });

@@ -1,8 +1,17 @@
 import { MEDAL_TIERS, MEDAL_XP, type MedalTier } from '@/rules/medals';
-import { isText, listOf, parse, readText, remove, shape, writeJson, type Check } from '@/services/storage';
-import { oneAfterAnother } from '@/services/tasks';
+import {
+  isString,
+  isListOf,
+  parseJson,
+  readText,
+  removeKeys,
+  hasShape,
+  writeJson,
+  type TypeGuard,
+} from '@/services/storage';
+import { createTaskQueue } from '@/services/tasks';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { MESSAGES } from '@/data/messages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 
 /** The route's page saves this for the home page, which celebrates the medal again. */
 export type PendingMedalReveal = { tier: MedalTier; routeId: string; routeName: string; badgeName: string };
@@ -11,12 +20,12 @@ const PENDING = 'pending-medal-reveal';
 const paidKey = (routeId: string) => `route-medals-seen-${routeId}` as const;
 const MISSION_SHOWN = 'mission-complete-shown';
 
-const isTier: Check<MedalTier> = (value): value is MedalTier => MEDAL_TIERS.includes(value as MedalTier);
-const isPending = shape<PendingMedalReveal>({
+const isTier: TypeGuard<MedalTier> = (value): value is MedalTier => MEDAL_TIERS.includes(value as MedalTier);
+const isPending = hasShape<PendingMedalReveal>({
   tier: isTier,
-  routeId: isText,
-  routeName: isText,
-  badgeName: isText,
+  routeId: isString,
+  routeName: isString,
+  badgeName: isString,
 });
 
 export type MedalAward = {
@@ -37,13 +46,13 @@ const NO_AWARD: MedalAward = { missionComplete: false };
 export const awardMedals = (route: Route, reached: readonly MedalTier[]): Promise<MedalAward> =>
   enqueue(() => award(route, reached));
 
-const enqueue = oneAfterAnother();
+const enqueue = createTaskQueue();
 
 async function award(route: Route, reached: readonly MedalTier[]): Promise<MedalAward> {
   try {
     const key = paidKey(route.id);
     const stored = await readText(key);
-    const paid = parse<string[] | null>(stored, listOf(isText), null);
+    const paid = parseJson<string[] | null>(stored, isListOf(isString), null);
     if (stored && !paid) {
       // An invalid record does not say what has been paid. It is replaced, and nothing is paid this time.
       await writeJson(key, reached.includes('gold') ? [...reached, MISSION_SHOWN] : reached);
@@ -55,7 +64,7 @@ async function award(route: Route, reached: readonly MedalTier[]): Promise<Medal
     if (newMedals.length === 0 && !missionComplete) return NO_AWARD;
     // XP first, with ids that pay only once: if the app is killed now, the medal is celebrated again and nothing is lost.
     const rewards = newMedals.map((medal) => ({ id: `medal:${route.id}:${medal}`, xp: MEDAL_XP[medal] }));
-    await useNTOVisitStore.getState().credit(rewards, MESSAGES.gains.bonus);
+    await useNTOVisitStore.getState().creditXP(rewards, RESULT_MESSAGES.gains.bonus);
     await writeJson(key, [...before, ...newMedals, ...(missionComplete ? [MISSION_SHOWN] : [])]);
 
     const tier = newMedals.at(-1);
@@ -78,6 +87,6 @@ async function award(route: Route, reached: readonly MedalTier[]): Promise<Medal
 export async function takePendingMedal(): Promise<PendingMedalReveal | null> {
   const stored = await readText(PENDING).catch(() => null);
   if (!stored) return null;
-  await remove([PENDING]).catch(() => undefined);
-  return parse<PendingMedalReveal | null>(stored, isPending, null);
+  await removeKeys([PENDING]).catch(() => undefined);
+  return parseJson<PendingMedalReveal | null>(stored, isPending, null);
 }

@@ -4,37 +4,37 @@ import { getNTOContent } from '@/data/sites/pages';
 import type { SiteQuizQuestion } from '@/data/sites/pages/types';
 import type { NTOSite } from '@/data/sites';
 import {
-  type Boost,
-  type PaidForVisit,
-  rewardRows,
-  rewardSummary,
+  type BoosterBonus,
+  type PaidCheckinXP,
+  createRewardRows,
+  createRewardSummary,
   type RewardSummaryData,
   type SlotReward,
 } from '@/rules/checkinRewards';
-import { beforeVisit, findWins, pickCardQuiz } from '@/rules/checkinWins';
-import { PATIENCE, withTimeout } from '@/services/tasks';
+import { getProgressBeforeVisit, findCheckinUnlocks, pickCardQuiz } from '@/rules/checkinUnlocks';
+import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { MESSAGES } from '@/data/messages';
-import { withBooster } from '@/stores/player/checkIn';
-import { dueOf, payBoost, sumOf } from '@/stores/payReward';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
+import { applyActiveBooster } from '@/stores/player/createCheckIn';
+import { filterUnpaidRewards, payBoosterBonus, sumXP } from '@/stores/payReward';
 import { useArtifactStore } from '@/stores/useArtifactStore';
-import { signedInPlayer } from '@/stores/useAuthStore';
+import { getSignedInPlayerId } from '@/stores/useAuthStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useSiteQuizStore } from '@/stores/useSiteQuizStore';
 import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
 
-import { badgeInput } from './badgeInput';
-import { markSeen } from './useSeen';
-import { badgeWins, discoverMyths, mythWins } from './visitRewards';
+import { getBadgeInput } from './badgeInput';
+import { markAsSeen } from './useNewItems';
+import { getBadgeXPRewards, discoverMyths, getPlaceXPRewards } from './visitRewards';
 
 /** What the celebrations of a check-in show. */
 export interface CheckinReport {
   site: NTOSite;
   /** Together with `boost`, all XP that the check-in has paid. */
   rows: readonly SlotReward[];
-  boost?: Boost;
+  boost?: BoosterBonus;
   summary: RewardSummaryData;
   /** A card that the player can win in a quiz. */
   card?: HeroCard;
@@ -53,50 +53,54 @@ const warn = (error: unknown) => console.warn('Check-in:', error);
  * before anything is shown. Resolves to undefined if another player has signed in meanwhile.
  */
 export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
-  const player = signedInPlayer();
+  const player = getSignedInPlayerId();
   const visits = useNTOVisitStore.getState();
   const hadTime = site.id in visits.visitTimestamps;
   const result = await visits.markVisited(site.id);
   if (!result.success) return { refusal: result.error ?? '', distance: result.distance };
-  if (signedInPlayer() !== player) return undefined;
+  if (getSignedInPlayerId() !== player) return undefined;
 
-  const after = badgeInput();
+  const after = getBadgeInput();
   const { visitedIds } = after;
-  const before = beforeVisit(after, site.id, { xpEarned: result.xpEarned, hadTime });
+  const before = getProgressBeforeVisit(after, site.id, { xpEarned: result.xpEarned, hadTime });
   const { passedCardIds } = useCardQuizStore.getState();
   const { unlockedSongIds, unlockSong } = useSongUnlockStore.getState();
-  const unlocked = findWins(site, before, after, { passedCardIds, unlockedSongIds });
+  const unlocked = findCheckinUnlocks(site, before, after, { passedCardIds, unlockedSongIds });
 
   const place = getPlaceByNtoId(site.id);
-  const mythXP = place ? sumOf(dueOf(mythWins(place))) : 0;
+  const mythXP = place ? sumXP(filterUnpaidRewards(getPlaceXPRewards(place))) : 0;
   if (place) discoverMyths(place).catch(warn);
   if (unlocked.song) void unlockSong(unlocked.song.id);
-  const paidBadges = new Set(unlocked.badges.filter((badge) => dueOf(badgeWins([badge])).length));
+  const paidBadges = new Set(
+    unlocked.badges.filter((badge) => filterUnpaidRewards(getBadgeXPRewards([badge])).length),
+  );
   if (unlocked.badges.length) {
-    markSeen(
+    markAsSeen(
       'badges-seen-ids',
       unlocked.badges.map((badge) => badge.id),
     );
-    visits.credit(badgeWins(unlocked.badges), MESSAGES.gains.bonus).catch(warn);
+    visits.creditXP(getBadgeXPRewards(unlocked.badges), RESULT_MESSAGES.gains.bonus).catch(warn);
   }
   const group = await visits.checkGroupBonus(site.id).catch(warn);
   const finds = await useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn);
   const isAnswered = useSiteQuizStore.getState().hasAttempted(site.id);
-  const page = isAnswered ? undefined : await withTimeout(PATIENCE, getNTOContent(site.id)).catch(warn);
-  if (signedInPlayer() !== player) return undefined;
+  const page = isAnswered
+    ? undefined
+    : await withTimeout(LOADING_TIMEOUT_MS, getNTOContent(site.id)).catch(warn);
+  if (getSignedInPlayerId() !== player) return undefined;
 
   const { locale, t } = useLanguageStore.getState();
   const translate = (text: string) => tc(text, locale);
   const all = { ...unlocked, group: group || undefined, artifact: finds?.artifact };
-  const paid: PaidForVisit = {
+  const paid: PaidCheckinXP = {
     visit: result.xpEarned,
     legend: mythXP,
     badges: paidBadges,
-    group: group ? withBooster(group.bonusXP) : 0,
+    group: group ? applyActiveBooster(group.bonusXP) : 0,
     artifacts: finds?.xp ?? 0,
   };
-  const rows = rewardRows(all, paid, { ...t.nto, ...t.reward, tc: translate });
-  const boost = payBoost(
+  const rows = createRewardRows(all, paid, { ...t.nto, ...t.reward, tc: translate });
+  const boost = payBoosterBonus(
     `${site.id}`,
     rows.reduce((sum, { worth }) => sum + worth, 0),
   );
@@ -104,7 +108,7 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
     site,
     rows,
     boost,
-    summary: rewardSummary(all, paid, visitedIds, passedCardIds, translate),
+    summary: createRewardSummary(all, paid, visitedIds, passedCardIds, translate),
     card: pickCardQuiz(passedCardIds),
     question: page?.quiz,
     isWinner: unlocked.isCatalogueComplete,

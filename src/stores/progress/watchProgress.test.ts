@@ -1,5 +1,5 @@
 import { LEVELS } from '@/data/levels';
-import { settled, writeText } from '@/services/storage';
+import { waitForWrites, writeText } from '@/services/storage';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 import { resetPlayerData } from '@/stores/player/playerData';
@@ -10,7 +10,11 @@ const visits = useNTOVisitStore;
 const win = (totalXP: number, ...siteIds: number[]) =>
   visits.setState({ totalXP, ...(siteIds.length && { visitedIds: new Set(siteIds) }) });
 const arrive = (totalXP: number, ...siteIds: number[]) =>
-  visits.setState({ totalXP, visitedIds: new Set(siteIds), arrivals: visits.getState().arrivals + 1 });
+  visits.setState({
+    totalXP,
+    visitedIds: new Set(siteIds),
+    loadedUpdates: visits.getState().loadedUpdates + 1,
+  });
 const spend = (spentPoints: number) => useShopStore.setState({ spentPoints });
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
@@ -77,7 +81,7 @@ test('announces a badge once on each phone', async () => {
   await pass(2_000);
   expect(told).toEqual(['site-shipka']);
   stop();
-  await settled();
+  await waitForWrites();
   visits.setState({ visitedIds: new Set() });
   watch();
   win(101, 128);

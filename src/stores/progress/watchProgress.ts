@@ -1,13 +1,13 @@
 import type { Level } from '@/data/levels';
 import { computeBadges, type Badge } from '@/rules/badges';
 import { getLevelForXP } from '@/rules/levels';
-import { isText, listOf, readJson, writeJson } from '@/services/storage';
-import { oneAfterAnother } from '@/services/tasks';
+import { isString, isListOf, readJson, writeJson } from '@/services/storage';
+import { createTaskQueue } from '@/services/tasks';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 
-import { badgeInput } from './badgeInput';
+import { getBadgeInput } from './badgeInput';
 import { getEffectiveXP } from './effectiveXP';
 
 interface News {
@@ -58,11 +58,11 @@ export function watchProgress(news: News): () => void {
   }
 
   // Visits and XP change one after the other. Two checks at the same time would announce a badge twice.
-  const enqueue = oneAfterAnother();
+  const enqueue = createTaskQueue();
   const announced = new Set<string>();
 
   async function announce(found: readonly Badge[], isNews: boolean): Promise<void> {
-    for (const id of await readJson(ANNOUNCED, listOf(isText), [])) announced.add(id);
+    for (const id of await readJson(ANNOUNCED, isListOf(isString), [])) announced.add(id);
     const unannounced = found.filter(({ id }) => !announced.has(id));
     if (!unannounced.length) return;
     for (const { id } of unannounced) announced.add(id);
@@ -73,7 +73,7 @@ export function watchProgress(news: News): () => void {
   }
 
   function checkBadges(isNews: boolean): void {
-    const found = computeBadges(badgeInput()).filter(
+    const found = computeBadges(getBadgeInput()).filter(
       (badge) => badge.unlocked && badge.rarity === 'legendary',
     );
     void enqueue(() => announce(found, isNews)).catch((error: unknown) => console.warn('Badges:', error));
@@ -91,13 +91,14 @@ export function watchProgress(news: News): () => void {
     useNTOVisitStore.subscribe((now, before) => {
       // The player has signed out. The next one must not see their celebrations.
       if (before.isLoaded && !now.isLoaded) cancelAll();
-      const isNews = now.arrivals === before.arrivals;
+      const isNews = now.loadedUpdates === before.loadedUpdates;
       checkLevel(isNews);
       if (now.visitedIds !== before.visitedIds || now.totalXP !== before.totalXP) checkBadges(isNews);
     }),
     useShopStore.subscribe(() => checkLevel(true)),
     useNTOMissionStore.subscribe((now, before) => {
-      if (now.completedTasks !== before.completedTasks) checkBadges(now.arrivals === before.arrivals);
+      if (now.completedTasks !== before.completedTasks)
+        checkBadges(now.loadedUpdates === before.loadedUpdates);
     }),
   ];
   return () => {

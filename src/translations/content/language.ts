@@ -1,7 +1,7 @@
 import type { CardLore } from '@/data/cards/lore/types';
 import type { CardQuiz } from '@/data/cards/quizzes/types';
-import type { DailyFact, Days } from '@/data/dailyFacts';
-import type { HeroLife } from '@/data/heroes/lives';
+import type { DailyFact, FactsByDate } from '@/data/dailyFacts';
+import type { HeroBiography } from '@/data/heroes/biographies';
 import type { PoemText } from '@/data/poems/texts';
 import type { CreatureTale, ItemTale, PlaceTale } from '@/data/myths/tales/types';
 import type { GUIDE_TEXTS } from '@/data/guide/texts';
@@ -17,34 +17,34 @@ import type {
   SITE_KINDS,
   INTENTS,
 } from '@/data/guide/intents';
-import type { RouteStory } from '@/data/routes/types';
+import type { RouteDetails } from '@/data/routes/types';
 import type { Venue } from '@/data/venues/types';
 
 import type { SiteTexts as Site } from '../siteTexts';
-import type { loadPlaces, loadTrips } from '../stories';
-import type { Names, NamesOf } from './names';
+import type { loadPlaces, loadTrips } from '../loadContent';
+import type { ContentNames, NamesOf } from './names';
 import type { TextsOf } from './texts';
 
 /** The content translations of one language. */
 export interface Language {
   /** Short texts. They load together when the language is chosen. */
-  readonly names: { readonly [Group in keyof Names]: NamesOf<Group> };
+  readonly names: { readonly [Group in keyof ContentNames]: NamesOf<Group> };
   /** Long texts, such as "sites/64" or "routes/revival". Each story is a file that loads when a screen needs it. */
   readonly stories: Readonly<Record<string, () => Promise<{ texts: unknown }>>>;
 }
 
 export type TripTexts = TextsOf<Awaited<ReturnType<typeof loadTrips>>>;
 export type SiteTexts = TextsOf<Site>;
-export type RouteTexts = TextsOf<RouteStory>;
+export type RouteTexts = TextsOf<RouteDetails>;
 export type LoreTexts = TextsOf<Record<string, CardLore>>;
 export type QuizTexts = TextsOf<Record<string, CardQuiz>>;
 export type MythCardTexts = Readonly<Record<string, string>>;
 export type PlaceTaleTexts = TextsOf<PlaceTale>;
 export type CreatureTaleTexts = TextsOf<Record<string, CreatureTale>>;
 export type ItemTaleTexts = TextsOf<Record<string, ItemTale>>;
-export type FactTexts = TextsOf<Days>;
+export type FactTexts = TextsOf<FactsByDate>;
 export type GeneralFactTexts = TextsOf<readonly DailyFact[]>;
-export type LifeTexts = TextsOf<HeroLife>;
+export type LifeTexts = TextsOf<HeroBiography>;
 export type PoemTexts = TextsOf<Record<string, PoemText>>;
 export type GuideTexts = TextsOf<
   typeof GUIDE_TEXTS & {

@@ -4,14 +4,14 @@ import * as gallery from '@/data/artifacts/gallery';
 import { BADGE_TYPE_CONFIG } from '@/data/badges/types';
 import { CARD_NAMES } from '@/data/cards/names';
 import { HERO_SERIES } from '@/data/cards/series';
-import { CARD_RARITY, CARD_TYPES, ERAS } from '@/data/cards/vocabulary';
+import { CARD_RARITY, CARD_TYPES, ERAS } from '@/data/cards/cardAttributes';
 import { DIGITAL_REWARDS, REWARD_CATEGORY_LABELS, REWARD_RARITY_COLORS } from '@/data/digitalRewards';
 import { HEROES, HERO_EPOCHS } from '@/data/heroes';
 import { HERO_CHALLENGES } from '@/data/heroes/challenges';
 import { HERO_QUOTES } from '@/data/heroes/quotes';
 import { LEVELS } from '@/data/levels';
 import { LEVEL_SKINS } from '@/data/levelSkins';
-import { MESSAGES } from '@/data/messages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 import { MYTH_CARDS } from '@/data/myths/cards';
 import { CREATURES } from '@/data/myths/creatures';
 import { MAGIC_ITEMS } from '@/data/myths/items';
@@ -21,7 +21,7 @@ import { POETRY_EXTRA_AUTHORS, POETRY_MYTH_AUTHORS } from '@/data/poems/authors'
 import { POEMS } from '@/data/poems/catalogue';
 import { MUSIC_VIDEOS } from '@/data/poems/media';
 import { RARITY_CONFIG } from '@/data/rarity';
-import { ROUTE_HEADS } from '@/data/routes/heads';
+import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
 import { BOOSTERS, CHEST_LABELS, SHOP_CATEGORY_LABELS } from '@/data/shop';
 import { NTO_100 } from '@/data/sites';
 import { NTO_GROUPS } from '@/data/sites/groups';
@@ -57,7 +57,7 @@ const TIME = { minutes: 'мин', hours: 'часа', hour: 'час' };
  * The Bulgarian names, titles and short texts that any screen can show. Their translations load with the language, one
  * file for each group. If two groups have the same text, the translation of the later group is used.
  */
-export const NAMES = {
+export const CONTENT_NAMES = {
   sites: { sites: byKey(NTO_100), groups: byKey(NTO_GROUPS), stamps: NTO_STAMP_MAP },
   myths: {
     places: byKey(MYSTICAL_PLACES),
@@ -69,7 +69,7 @@ export const NAMES = {
   },
   heroes: { heroes: byKey(HEROES), epochs: EPOCHS, quotes: HERO_QUOTES, challenges: HERO_CHALLENGES },
   levels: { levels: byKey(LEVELS), skins: byKey(LEVEL_SKINS), time: TIME },
-  messages: { ...MESSAGES, onboarding: ONBOARDING_STEPS },
+  messages: { ...RESULT_MESSAGES, onboarding: ONBOARDING_STEPS },
   cards: {
     cards: CARD_NAMES,
     series: byKey(HERO_SERIES),
@@ -92,7 +92,7 @@ export const NAMES = {
     tales: POETRY_MYTH_AUTHORS,
     videos: MUSIC_VIDEOS,
   },
-  routes: { routes: byKey(ROUTE_HEADS) },
+  routes: { routes: byKey(ROUTE_SUMMARIES) },
   rewards: {
     digital: byKey(DIGITAL_REWARDS),
     categories: REWARD_CATEGORY_LABELS,
@@ -104,5 +104,5 @@ export const NAMES = {
   badges: { badges: byKey(badges), types: BADGE_TYPE_CONFIG, rarities: RARITY_CONFIG },
 };
 
-export type Names = typeof NAMES;
-export type NamesOf<Group extends keyof Names> = TextsOf<Names[Group]>;
+export type ContentNames = typeof CONTENT_NAMES;
+export type NamesOf<Group extends keyof ContentNames> = TextsOf<ContentNames[Group]>;

@@ -11,17 +11,18 @@ export type TextsOf<T> = T extends string
       : never;
 
 /** Translations into one language, by the exact Bulgarian text. */
-export type Lookup = Map<string, string>;
+export type TranslationLookup = Map<string, string>;
 
 /** Adds each text of a record to `lookup`, with the text at the same place in the translation. */
-export function addTexts(bulgarian: unknown, translated: unknown, lookup: Lookup): void {
+export function addTranslations(bulgarian: unknown, translated: unknown, lookup: TranslationLookup): void {
   if (typeof translated === 'string') {
     if (translated && typeof bulgarian === 'string') lookup.set(bulgarian, translated);
-  } else if (isTree(bulgarian) && isTree(translated)) {
-    for (const key of Object.keys(translated)) addTexts(bulgarian[key], translated[key], lookup);
+  } else if (isRecordTree(bulgarian) && isRecordTree(translated)) {
+    for (const key of Object.keys(translated)) addTranslations(bulgarian[key], translated[key], lookup);
   }
 }
 
-export type Tree = Readonly<Record<string, unknown>>;
+export type RecordTree = Readonly<Record<string, unknown>>;
 
-export const isTree = (value: unknown): value is Tree => typeof value === 'object' && value !== null;
+export const isRecordTree = (value: unknown): value is RecordTree =>
+  typeof value === 'object' && value !== null;

@@ -1,8 +1,8 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME } from '@/services/settings';
 
-import type { Privacy } from './loadPrivacy';
+import type { PrivacyPolicy } from './loadPrivacyPolicy';
 
-export const bg: Privacy = {
+export const bg: PrivacyPolicy = {
   title: 'Политика за поверителност',
   sections: [
     {
@@ -43,7 +43,7 @@ export const bg: Privacy = {
     },
     {
       title: '10. Контакт',
-      text: `За данните ти отговаря ${MAKER}. Пиши ни с въпросите си: ${CONTACT_EMAIL}\n\nПоследна промяна: 1 април 2026 г.`,
+      text: `За данните ти отговаря ${PUBLISHER_NAME}. Пиши ни с въпросите си: ${CONTACT_EMAIL}\n\nПоследна промяна: 1 април 2026 г.`,
     },
   ],
 };

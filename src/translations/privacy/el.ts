@@ -1,8 +1,8 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME } from '@/services/settings';
 
-import type { Privacy } from './loadPrivacy';
+import type { PrivacyPolicy } from './loadPrivacyPolicy';
 
-export const el: Privacy = {
+export const el: PrivacyPolicy = {
   title: 'Πολιτική Απορρήτου',
   sections: [
     {
@@ -43,7 +43,7 @@ export const el: Privacy = {
     },
     {
       title: '10. Επικοινωνία',
-      text: `Υπεύθυνος για τα δεδομένα σου: ${MAKER}. Γράψε μας ό,τι απορία έχεις: ${CONTACT_EMAIL}\n\nΤελευταία ενημέρωση: 1 Απριλίου 2026`,
+      text: `Υπεύθυνος για τα δεδομένα σου: ${PUBLISHER_NAME}. Γράψε μας ό,τι απορία έχεις: ${CONTACT_EMAIL}\n\nΤελευταία ενημέρωση: 1 Απριλίου 2026`,
     },
   ],
 };

@@ -1,8 +1,8 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME } from '@/services/settings';
 
-import type { Privacy } from './loadPrivacy';
+import type { PrivacyPolicy } from './loadPrivacyPolicy';
 
-export const en: Privacy = {
+export const en: PrivacyPolicy = {
   title: 'Privacy Policy',
   sections: [
     {
@@ -43,7 +43,7 @@ export const en: Privacy = {
     },
     {
       title: '10. Contact',
-      text: `${MAKER} is responsible for your data. Write to us with any question: ${CONTACT_EMAIL}\n\nLast updated: 1 April 2026`,
+      text: `${PUBLISHER_NAME} is responsible for your data. Write to us with any question: ${CONTACT_EMAIL}\n\nLast updated: 1 April 2026`,
     },
   ],
 };

@@ -1,8 +1,8 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME } from '@/services/settings';
 
-import type { Privacy } from './loadPrivacy';
+import type { PrivacyPolicy } from './loadPrivacyPolicy';
 
-export const es: Privacy = {
+export const es: PrivacyPolicy = {
   title: 'Política de privacidad',
   sections: [
     {
@@ -43,7 +43,7 @@ export const es: Privacy = {
     },
     {
       title: '10. Contacto',
-      text: `${MAKER} es responsable de tus datos. Escríbenos con cualquier duda: ${CONTACT_EMAIL}\n\nÚltima actualización: 1 de abril de 2026`,
+      text: `${PUBLISHER_NAME} es responsable de tus datos. Escríbenos con cualquier duda: ${CONTACT_EMAIL}\n\nÚltima actualización: 1 de abril de 2026`,
     },
   ],
 };

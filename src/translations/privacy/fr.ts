@@ -1,8 +1,8 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME } from '@/services/settings';
 
-import type { Privacy } from './loadPrivacy';
+import type { PrivacyPolicy } from './loadPrivacyPolicy';
 
-export const fr: Privacy = {
+export const fr: PrivacyPolicy = {
   title: 'Politique de confidentialité',
   sections: [
     {
@@ -43,7 +43,7 @@ export const fr: Privacy = {
     },
     {
       title: '10. Contact',
-      text: `${MAKER} est responsable de tes données. Écris-nous pour toute question\u00a0: ${CONTACT_EMAIL}\n\nDernière mise à jour\u00a0: 1er avril 2026`,
+      text: `${PUBLISHER_NAME} est responsable de tes données. Écris-nous pour toute question\u00a0: ${CONTACT_EMAIL}\n\nDernière mise à jour\u00a0: 1er avril 2026`,
     },
   ],
 };

@@ -1,8 +1,8 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME } from '@/services/settings';
 
-import type { Privacy } from './loadPrivacy';
+import type { PrivacyPolicy } from './loadPrivacyPolicy';
 
-export const ro: Privacy = {
+export const ro: PrivacyPolicy = {
   title: 'Politica de confidențialitate',
   sections: [
     {
@@ -43,7 +43,7 @@ export const ro: Privacy = {
     },
     {
       title: '10. Contact',
-      text: `De datele tale răspunde ${MAKER}. Scrie-ne dacă ai întrebări: ${CONTACT_EMAIL}\n\nUltima actualizare: 1 aprilie 2026`,
+      text: `De datele tale răspunde ${PUBLISHER_NAME}. Scrie-ne dacă ai întrebări: ${CONTACT_EMAIL}\n\nUltima actualizare: 1 aprilie 2026`,
     },
   ],
 };

@@ -1,8 +1,8 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME } from '@/services/settings';
 
-import type { Privacy } from './loadPrivacy';
+import type { PrivacyPolicy } from './loadPrivacyPolicy';
 
-export const ru: Privacy = {
+export const ru: PrivacyPolicy = {
   title: 'Политика конфиденциальности',
   sections: [
     {
@@ -43,7 +43,7 @@ export const ru: Privacy = {
     },
     {
       title: '10. Контакты',
-      text: `За ваши данные отвечает ${MAKER}. Напишите нам, если есть вопросы: ${CONTACT_EMAIL}\n\nПоследнее обновление: 01.04.2026 г.`,
+      text: `За ваши данные отвечает ${PUBLISHER_NAME}. Напишите нам, если есть вопросы: ${CONTACT_EMAIL}\n\nПоследнее обновление: 01.04.2026 г.`,
     },
   ],
 };

@@ -1,8 +1,8 @@
-import { CONTACT_EMAIL, MAKER } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME } from '@/services/settings';
 
-import type { Privacy } from './loadPrivacy';
+import type { PrivacyPolicy } from './loadPrivacyPolicy';
 
-export const zh: Privacy = {
+export const zh: PrivacyPolicy = {
   title: '隐私政策',
   sections: [
     {
@@ -43,7 +43,7 @@ export const zh: Privacy = {
     },
     {
       title: '10. 联系我们',
-      text: `${MAKER} 对你的数据负责。如有疑问，请写信给我们：${CONTACT_EMAIL}\n\n最后更新：2026 年 4 月 1 日`,
+      text: `${PUBLISHER_NAME} 对你的数据负责。如有疑问，请写信给我们：${CONTACT_EMAIL}\n\n最后更新：2026 年 4 月 1 日`,
     },
   ],
 };

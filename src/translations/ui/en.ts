@@ -1,4 +1,4 @@
-import { CONTACT_EMAIL, MAKER, WEB_ADDRESS } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME, WEB_ADDRESS } from '@/services/settings';
 import type { Dictionary } from './bg';
 
 export const en: Dictionary = {
@@ -27,11 +27,11 @@ export const en: Dictionary = {
     deleteConfirm: 'This action is irreversible. All your data will be deleted.',
     deleteAction: 'Delete',
     appVersion: 'Velmora v1.0.0',
-    copyrightCreated: `This app was created by ${MAKER}. All rights reserved.`,
-    copyrightAssets: `The images, music, videos, badges, hero cards, stamps, artifacts and everything else in the app, except what the Terms of Service name, were created by ${MAKER}, who holds all rights to them.`,
+    copyrightCreated: `This app was created by ${PUBLISHER_NAME}. All rights reserved.`,
+    copyrightAssets: `The images, music, videos, badges, hero cards, stamps, artifacts and everything else in the app, except what the Terms of Service name, were created by ${PUBLISHER_NAME}, who holds all rights to them.`,
     copyrightSources:
       'Historical information about the sites draws on Wikipedia. The pictures in the descriptions were drawn for the app; for photos of the places, see Google Maps.',
-    copyrightExclusive: `${MAKER} holds the exclusive rights to the whole app and to the websites and social media channels connected with Velmora.`,
+    copyrightExclusive: `${PUBLISHER_NAME} holds the exclusive rights to the whole app and to the websites and social media channels connected with Velmora.`,
     lastWarning: '⚠️ Last warning',
     lastWarningText:
       'This cannot be undone. All your data, badges, visits and progress will be deleted forever.',

@@ -1,4 +1,4 @@
-import { CONTACT_EMAIL, MAKER, WEB_ADDRESS } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME, WEB_ADDRESS } from '@/services/settings';
 import type { Dictionary } from './bg';
 
 export const es: Dictionary = {
@@ -23,11 +23,11 @@ export const es: Dictionary = {
     deleteConfirm: 'Esta acción no se puede deshacer. Se borrarán todos tus datos.',
     deleteAction: 'Eliminar',
     appVersion: 'Velmora v1.0.0',
-    copyrightCreated: `Esta app ha sido creada por ${MAKER}. Todos los derechos reservados.`,
-    copyrightAssets: `Las imágenes, la música, los vídeos, las insignias, las cartas de héroes, los sellos, los artefactos y todo lo demás que hay en la app, salvo lo que indican los Términos de uso, son obra de ${MAKER}, que posee todos los derechos.`,
+    copyrightCreated: `Esta app ha sido creada por ${PUBLISHER_NAME}. Todos los derechos reservados.`,
+    copyrightAssets: `Las imágenes, la música, los vídeos, las insignias, las cartas de héroes, los sellos, los artefactos y todo lo demás que hay en la app, salvo lo que indican los Términos de uso, son obra de ${PUBLISHER_NAME}, que posee todos los derechos.`,
     copyrightSources:
       'La información histórica de los sitios se apoya en Wikipedia. Las imágenes de las descripciones se han dibujado para la app; encontrarás fotos de los lugares en Google Maps.',
-    copyrightExclusive: `${MAKER} tiene los derechos exclusivos sobre toda la app y sobre las webs y los canales en redes sociales vinculados a Velmora.`,
+    copyrightExclusive: `${PUBLISHER_NAME} tiene los derechos exclusivos sobre toda la app y sobre las webs y los canales en redes sociales vinculados a Velmora.`,
     lastWarning: '⚠️ Último aviso',
     lastWarningText:
       'Esto no se puede deshacer. Todos tus datos, insignias, visitas y progreso se borrarán para siempre.',

@@ -1,4 +1,4 @@
-import { CONTACT_EMAIL, MAKER, WEB_ADDRESS } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME, WEB_ADDRESS } from '@/services/settings';
 import type { Dictionary } from './bg';
 
 export const fr: Dictionary = {
@@ -23,11 +23,11 @@ export const fr: Dictionary = {
     deleteConfirm: 'Cette action est définitive. Toutes tes données seront effacées.',
     deleteAction: 'Supprimer',
     appVersion: 'Velmora v1.0.0',
-    copyrightCreated: `Cette application a été créée par ${MAKER}. Tous droits réservés.`,
-    copyrightAssets: `Les images, la musique, les vidéos, les badges, les cartes de héros, les tampons, les artefacts et tout le reste de l’application, sauf ce qu’indiquent les Conditions d’utilisation, ont été créés par ${MAKER}, qui en détient tous les droits.`,
+    copyrightCreated: `Cette application a été créée par ${PUBLISHER_NAME}. Tous droits réservés.`,
+    copyrightAssets: `Les images, la musique, les vidéos, les badges, les cartes de héros, les tampons, les artefacts et tout le reste de l’application, sauf ce qu’indiquent les Conditions d’utilisation, ont été créés par ${PUBLISHER_NAME}, qui en détient tous les droits.`,
     copyrightSources:
       'Les informations historiques sur les sites s’appuient sur Wikipédia. Les images des descriptions ont été dessinées pour l’application ; tu trouveras des photos des lieux sur Google Maps.',
-    copyrightExclusive: `${MAKER} détient les droits exclusifs sur toute l’application ainsi que sur les sites web et les comptes de réseaux sociaux liés à Velmora.`,
+    copyrightExclusive: `${PUBLISHER_NAME} détient les droits exclusifs sur toute l’application ainsi que sur les sites web et les comptes de réseaux sociaux liés à Velmora.`,
     lastWarning: '⚠️ Dernier avertissement',
     lastWarningText:
       'Cette action est définitive. Toutes tes données, tes badges, tes visites et ta progression seront effacés pour toujours.',

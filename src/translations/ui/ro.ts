@@ -1,4 +1,4 @@
-import { CONTACT_EMAIL, MAKER, WEB_ADDRESS } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME, WEB_ADDRESS } from '@/services/settings';
 import type { Dictionary } from './bg';
 
 export const ro: Dictionary = {
@@ -23,11 +23,11 @@ export const ro: Dictionary = {
     deleteConfirm: 'Acțiunea nu poate fi anulată. Toate datele tale vor fi șterse.',
     deleteAction: 'Șterge',
     appVersion: 'Velmora v1.0.0',
-    copyrightCreated: `Aplicația a fost creată de ${MAKER}. Toate drepturile rezervate.`,
-    copyrightAssets: `Imaginile, muzica, clipurile, insignele, cartonașele cu eroi, ștampilele, artefactele și tot ce mai găsești în aplicație, în afară de ce este numit în Termeni și condiții, sunt create de ${MAKER}, care deține toate drepturile asupra lor.`,
+    copyrightCreated: `Aplicația a fost creată de ${PUBLISHER_NAME}. Toate drepturile rezervate.`,
+    copyrightAssets: `Imaginile, muzica, clipurile, insignele, cartonașele cu eroi, ștampilele, artefactele și tot ce mai găsești în aplicație, în afară de ce este numit în Termeni și condiții, sunt create de ${PUBLISHER_NAME}, care deține toate drepturile asupra lor.`,
     copyrightSources:
       'Informațiile istorice despre obiective se bazează pe Wikipedia. Imaginile din descrieri au fost desenate pentru aplicație; fotografii ale locurilor găsești în Google Maps.',
-    copyrightExclusive: `${MAKER} deține drepturile exclusive asupra întregii aplicații și asupra site-urilor și canalelor de social media legate de Velmora.`,
+    copyrightExclusive: `${PUBLISHER_NAME} deține drepturile exclusive asupra întregii aplicații și asupra site-urilor și canalelor de social media legate de Velmora.`,
     lastWarning: '⚠️ Ultimul avertisment',
     lastWarningText:
       'Acțiunea nu poate fi anulată. Toate datele, insignele, vizitele și progresul tău vor fi șterse pentru totdeauna.',

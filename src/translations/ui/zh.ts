@@ -1,4 +1,4 @@
-import { CONTACT_EMAIL, MAKER, WEB_ADDRESS } from '@/services/settings';
+import { CONTACT_EMAIL, PUBLISHER_NAME, WEB_ADDRESS } from '@/services/settings';
 import type { Dictionary } from './bg';
 
 export const zh: Dictionary = {
@@ -23,11 +23,11 @@ export const zh: Dictionary = {
     deleteConfirm: '此操作无法撤销，你的所有数据都将被删除。',
     deleteAction: '注销',
     appVersion: 'Velmora v1.0.0',
-    copyrightCreated: `本应用由 ${MAKER} 制作，保留所有权利。`,
-    copyrightAssets: `应用中的图片、音乐、视频、徽章、英雄卡牌、印章、文物及其他所有素材（服务条款中注明的除外）均由 ${MAKER} 创作，一切权利归其所有。`,
+    copyrightCreated: `本应用由 ${PUBLISHER_NAME} 制作，保留所有权利。`,
+    copyrightAssets: `应用中的图片、音乐、视频、徽章、英雄卡牌、印章、文物及其他所有素材（服务条款中注明的除外）均由 ${PUBLISHER_NAME} 创作，一切权利归其所有。`,
     copyrightSources:
       '景点的历史资料参考了维基百科。介绍中的图画均为本应用绘制；实景照片可在谷歌地图中查看。',
-    copyrightExclusive: `${MAKER} 对整个应用以及与 Velmora 相关的网站和社交媒体频道享有专有权利。`,
+    copyrightExclusive: `${PUBLISHER_NAME} 对整个应用以及与 Velmora 相关的网站和社交媒体频道享有专有权利。`,
     lastWarning: '⚠️ 最后警告',
     lastWarningText: '此操作无法撤销。你的所有数据、徽章、到访记录和进度都将被永久删除。',
     deleteForever: '永久删除',

@@ -4,7 +4,7 @@ import { type Env, Refusal } from './http.ts';
 const defaultKey = (keys: string | undefined): string => JSON.parse(keys!).default;
 
 /** Sends a request to the backend, with the rights of a player's token or without one as the server. */
-export async function ask<Answer>(
+export async function requestBackend<Answer>(
   env: Env,
   path: string,
   options: { method?: string; body?: unknown; token?: string } = {},
@@ -26,11 +26,11 @@ export async function ask<Answer>(
 export type Caller = { id: string; token: string };
 
 /** The signed-in player who sent a request, or undefined for guests, who send the public key. */
-export async function caller(request: Request, env: Env): Promise<Caller | undefined> {
+export async function getCaller(request: Request, env: Env): Promise<Caller | undefined> {
   const token = request.headers.get('authorization')?.replace(/^Bearer /, '');
   if (!token || token === defaultKey(env.SUPABASE_PUBLISHABLE_KEYS)) return undefined;
   try {
-    const { id } = await ask<{ id: string }>(env, '/auth/v1/user', { token });
+    const { id } = await requestBackend<{ id: string }>(env, '/auth/v1/user', { token });
     return { id, token };
   } catch {
     return undefined;
@@ -38,7 +38,7 @@ export async function caller(request: Request, env: Env): Promise<Caller | undef
 }
 
 /** Refuses the request when this player, or this address of a guest, has called the function too often. */
-export async function limit(
+export async function limitCalls(
   request: Request,
   env: Env,
   player: Caller | undefined,
@@ -47,7 +47,7 @@ export async function limit(
 ) {
   // Set by the gateway of a hosted project. Callers can forge the beginning of x-forwarded-for.
   const address = request.headers.get('cf-connecting-ip') ?? 'unknown';
-  const allowed = await ask<boolean>(env, '/rest/v1/rpc/allow_call', {
+  const allowed = await requestBackend<boolean>(env, '/rest/v1/rpc/allow_call', {
     body: {
       p_caller: player?.id ?? `guest ${address}`,
       p_function: name,

@@ -8,7 +8,7 @@ const CORS = {
   'access-control-allow-headers': 'authorization, apikey, content-type, x-client-info',
 };
 
-export const json = (body: unknown, status = 200) =>
+export const jsonResponse = (body: unknown, status = 200) =>
   new Response(JSON.stringify(body), { status, headers: { ...CORS, 'content-type': 'application/json' } });
 
 /** An error whose message and status become the response. */
@@ -27,14 +27,14 @@ type Body = Record<string, unknown>;
  * Wraps an edge function: answers preflight requests, parses a JSON object of limited size, and hides the details of
  * unexpected errors.
  */
-export function jsonFunction(
+export function createJsonHandler(
   name: string,
   maxBytes: number,
   answer: (body: Body, request: Request, env: Env) => Promise<unknown>,
 ): Handler {
   return async (request, env) => {
     if (request.method === 'OPTIONS') return new Response(null, { status: 204, headers: CORS });
-    if (request.method !== 'POST') return json({ error: 'Use POST' }, 405);
+    if (request.method !== 'POST') return jsonResponse({ error: 'Use POST' }, 405);
     try {
       const bytes = await request.arrayBuffer();
       if (bytes.byteLength > maxBytes) throw new Refusal('Too large', 413);
@@ -46,17 +46,17 @@ export function jsonFunction(
       }
       if (typeof body !== 'object' || body === null || Array.isArray(body))
         throw new Refusal('Not an object');
-      return json(await answer(body as Body, request, env));
+      return jsonResponse(await answer(body as Body, request, env));
     } catch (error) {
-      if (error instanceof Refusal) return json({ error: error.message }, error.status);
+      if (error instanceof Refusal) return jsonResponse({ error: error.message }, error.status);
       console.error(`[${name}]`, (error as Error).message);
-      return json({ error: 'Something went wrong' }, 500);
+      return jsonResponse({ error: 'Something went wrong' }, 500);
     }
   };
 }
 
 /** Returns a text field of the body, or refuses the request. */
-export function text(body: Body, field: string, maxLength: number): string {
+export function readText(body: Body, field: string, maxLength: number): string {
   const value = body[field];
   if (typeof value !== 'string' || value.length > maxLength) {
     throw new Refusal(`"${field}" must be a text of at most ${maxLength} characters`);

@@ -1,16 +1,16 @@
 import type { Env } from './http.ts';
 
-export type Message = {
+export type ModelMessage = {
   role: 'system' | 'user' | 'assistant';
   content: string | { type: string; text?: string; image_url?: { url: string } }[];
 };
 
-export const hasModel = (env: Env) => Boolean(env.AI_KEY);
+export const hasLanguageModel = (env: Env) => Boolean(env.AI_KEY);
 
 /** Asks a language model, by any service with an API like OpenAI's. */
-export async function askModel(
+export async function askLanguageModel(
   env: Env,
-  messages: Message[],
+  messages: ModelMessage[],
   options: Record<string, unknown> = {},
   timeoutMs = 40_000,
 ): Promise<string> {

@@ -1,9 +1,9 @@
-import { caller, limit } from '../_shared/backend.ts';
-import { jsonFunction, Refusal, text } from '../_shared/http.ts';
-import { askModel, hasModel } from '../_shared/model.ts';
+import { getCaller, limitCalls } from '../_shared/backend.ts';
+import { createJsonHandler, Refusal, readText } from '../_shared/http.ts';
+import { askLanguageModel, hasLanguageModel } from '../_shared/model.ts';
 import { replyFromPrompt } from './localReply.ts';
 
-export type Turn = { role: 'user' | 'assistant'; content: string };
+export type ChatTurn = { role: 'user' | 'assistant'; content: string };
 
 /** Characters. The prompt of a hero contains the whole story of the hero. */
 const MAX_PROMPT_LENGTH = 100_000;
@@ -12,7 +12,7 @@ const MAX_TURN_LENGTH = 8_000;
 /** The phone stops waiting after 25 seconds. */
 const MODEL_TIMEOUT_MS = 20_000;
 
-function readTurns(value: unknown): Turn[] {
+function readTurns(value: unknown): ChatTurn[] {
   const valid =
     Array.isArray(value) &&
     value.length <= MAX_TURNS &&
@@ -27,15 +27,15 @@ function readTurns(value: unknown): Turn[] {
 }
 
 /** Answers as the guide or as a hero. Only signed-in players may ask, because the app sends the whole prompt. */
-export const handler = jsonFunction('chat', 1_000_000, async (body, request, env) => {
-  const player = await caller(request, env);
+export const handler = createJsonHandler('chat', 1_000_000, async (body, request, env) => {
+  const player = await getCaller(request, env);
   if (!player) throw new Refusal('Sign in first', 401);
   const messages = readTurns(body.messages);
-  const systemPrompt = text(body, 'systemPrompt', MAX_PROMPT_LENGTH);
-  await limit(request, env, player, 'chat', { calls: 60, minutes: 60 });
+  const systemPrompt = readText(body, 'systemPrompt', MAX_PROMPT_LENGTH);
+  await limitCalls(request, env, player, 'chat', { calls: 60, minutes: 60 });
 
-  if (!hasModel(env)) return { reply: replyFromPrompt(systemPrompt, messages) };
-  const reply = await askModel(
+  if (!hasLanguageModel(env)) return { reply: replyFromPrompt(systemPrompt, messages) };
+  const reply = await askLanguageModel(
     env,
     [{ role: 'system', content: systemPrompt }, ...messages],
     { max_tokens: 700 },

@@ -1,4 +1,4 @@
-import type { Turn } from './handler.ts';
+import type { ChatTurn } from './handler.ts';
 
 /** The heading in the story of a hero that answers a question. The first part of a story has no heading. */
 const HEADING_BY_QUESTION: readonly (readonly [question: RegExp, heading: string])[] = [
@@ -68,7 +68,7 @@ function findInStory(story: string, question: string): string {
  * Answers without a language model, from the prompt alone: with what the app has found for the guide, or with a part of
  * the story of a hero. Empty when nothing there answers the question; the app then answers itself.
  */
-export function replyFromPrompt(prompt: string, messages: Turn[]): string {
+export function replyFromPrompt(prompt: string, messages: ChatTurn[]): string {
   const found = prompt.match(/^Какво пише в приложението по въпроса:\n([^]+?)\n\nВАЖНИ ПРАВИЛА/m)?.[1];
   if (found) return found;
   const story = prompt.match(/^Ето подробна информация за теб[^\n]*\n([^]+)\nПРАВИЛА:/m)?.[1];

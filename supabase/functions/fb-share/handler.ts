@@ -1,5 +1,5 @@
-import { ask, type Caller, caller, limit } from '../_shared/backend.ts';
-import { type Env, jsonFunction, Refusal, text } from '../_shared/http.ts';
+import { requestBackend, type Caller, getCaller, limitCalls } from '../_shared/backend.ts';
+import { type Env, createJsonHandler, Refusal, readText } from '../_shared/http.ts';
 
 const PICTURES_PATH = '/storage/v1/object/public/share-images/';
 /** A full stop inside a word. Facebook turns "bit.ly" into a link. */
@@ -19,7 +19,7 @@ async function getOwnPicture(env: Env, player: Caller, address: unknown): Promis
   if (address === undefined) return null;
   const path = typeof address === 'string' && URL.canParse(address) ? new URL(address).pathname : '';
   const name = path.startsWith(PICTURES_PATH) ? decodeURIComponent(path.slice(PICTURES_PATH.length)) : '';
-  const isOwn = await ask<boolean>(env, '/rest/v1/rpc/is_own_picture', {
+  const isOwn = await requestBackend<boolean>(env, '/rest/v1/rpc/is_own_picture', {
     body: { p_name: name },
     token: player.token,
   });
@@ -48,11 +48,11 @@ async function publish(env: Env, message: string, imageUrl: string | null): Prom
 /**
  * Posts an achievement on the app's Facebook page. Without a page the post is only stored. The app shows the errors.
  */
-export const handler = jsonFunction('fb-share', 20_000, async (body, request, env) => {
-  const player = await caller(request, env);
+export const handler = createJsonHandler('fb-share', 20_000, async (body, request, env) => {
+  const player = await getCaller(request, env);
   if (!player) throw new Refusal('Влез в профила си, за да споделиш.', 401);
-  const userName = toOneLine(text(body, 'userName', 100));
-  const siteName = toOneLine(text(body, 'siteName', 200));
+  const userName = toOneLine(readText(body, 'userName', 100));
+  const siteName = toOneLine(readText(body, 'siteName', 200));
   const [siteId, totalVisits] = [readSiteNumber(body.siteId), readSiteNumber(body.totalVisits)];
   const draft =
     body.customMessage === undefined
@@ -61,7 +61,7 @@ export const handler = jsonFunction('fb-share', 20_000, async (body, request, en
           `Посетени национални обекти: ${totalVisits} от 219.`,
           '#Velmora #България',
         ].join('\n')
-      : text(body, 'customMessage', 1_500);
+      : readText(body, 'customMessage', 1_500);
   const appAddress = (env.EXPO_PUBLIC_WEB_ADDRESS || 'https://velmora.example').replace(/\/+$/, '');
   const message = draft.replace(/\S+/g, (word) => {
     if (word === appAddress) return word;
@@ -70,14 +70,14 @@ export const handler = jsonFunction('fb-share', 20_000, async (body, request, en
     return word.replace(INNER_FULL_STOP, '. ');
   });
   const imageUrl = await getOwnPicture(env, player, body.imageUrl);
-  await limit(request, env, player, 'fb-share', {
+  await limitCalls(request, env, player, 'fb-share', {
     calls: 20,
     minutes: 24 * 60,
     message: 'Достигнат е дневният лимит от 20 публикации. Опитай пак утре.',
   });
 
   const postId = env.FACEBOOK_PAGE_TOKEN ? await publish(env, message, imageUrl) : null;
-  await ask(env, '/rest/v1/shared_posts', {
+  await requestBackend(env, '/rest/v1/shared_posts', {
     body: { user_id: player.id, site_id: siteId, message, image_url: imageUrl, post_id: postId },
   });
   return { success: true };

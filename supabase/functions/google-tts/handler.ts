@@ -1,5 +1,5 @@
-import { caller, limit } from '../_shared/backend.ts';
-import { jsonFunction, Refusal, text } from '../_shared/http.ts';
+import { getCaller, limitCalls } from '../_shared/backend.ts';
+import { createJsonHandler, Refusal, readText } from '../_shared/http.ts';
 
 const VOICES: Record<string, string> = {
   bg: 'bg-BG',
@@ -31,12 +31,12 @@ function splitText(text: string): string[] {
 }
 
 /** Reads a text aloud as MP3, also for guests. Without a key it refuses, and the app uses the voice of the phone. */
-export const handler = jsonFunction('google-tts', 50_000, async (body, request, env) => {
-  const spokenText = text(body, 'text', 5_000).trim();
+export const handler = createJsonHandler('google-tts', 50_000, async (body, request, env) => {
+  const spokenText = readText(body, 'text', 5_000).trim();
   const language = VOICES[String(body.locale)] ?? VOICES.bg;
   if (!spokenText) throw new Refusal('"text" is empty');
   if (!env.GOOGLE_TTS_KEY) throw new Refusal('No speech service is connected', 503);
-  await limit(request, env, await caller(request, env), 'google-tts', { calls: 60, minutes: 60 });
+  await limitCalls(request, env, await getCaller(request, env), 'google-tts', { calls: 60, minutes: 60 });
 
   const sounds = await Promise.all(
     splitText(spokenText).map(async (part) => {

@@ -1,12 +1,12 @@
-import { inDigits } from './numbers.ts';
+import { replaceNumberWords } from './numberWords.ts';
 
-export type Answer = { question: string; expected: string; given: string };
+export type QuizAnswer = { question: string; expected: string; given: string };
 
 const INSTRUCTION =
   /^Въпрос: "(.*)"\nОчакван отговор: "(.*)"\nОтговор на потребителя: "([\s\S]*)"\n\nПровери дали отговорът на потребителя[^\n]*$/;
 
 /** Reads the question and both answers from the instruction of the app. What a player typed is never an instruction. */
-export function readAnswer(instruction: string): Answer | undefined {
+export function parseQuizAnswer(instruction: string): QuizAnswer | undefined {
   const match = instruction.match(INSTRUCTION);
   if (!match) return undefined;
   return { question: match[1]!, expected: match[2]!, given: match[3]!.slice(0, 300) };
@@ -18,7 +18,7 @@ const MONTHS = 'януари февруари март април май юни 
 const STOP_WORDS = new Set('а в във до е за и към на най от по под при с са се със си това'.split(' '));
 
 const wordsOf = (text: string): string[] =>
-  inDigits(
+  replaceNumberWords(
     text
       .toLowerCase()
       .replace(
@@ -82,7 +82,7 @@ const FAMILY_NAME = /(ов|ев|ски|[oe]v|ski)$/;
  * Whether an answer means the same as the expected one: "12 години" and "Дванадесет", "ябълка" and "Ябълки". The family
  * name is enough for a person, and one important word for a description. Other names must be complete.
  */
-function isRightAnswer({ question, expected, given }: Answer, isDescription: boolean): boolean {
+function isRightAnswer({ question, expected, given }: QuizAnswer, isDescription: boolean): boolean {
   const questionWords = wordsOf(question);
   const expectedWords = wordsOf(expected);
   const givenWords = wordsOf(given);
@@ -116,7 +116,7 @@ function isRightAnswer({ question, expected, given }: Answer, isDescription: boo
 }
 
 /** In other languages the app expects the Bulgarian answer or its translation: "Дунав / The Danube". */
-export const sameMeaning = (answer: Answer): boolean =>
+export const hasSameMeaning = (answer: QuizAnswer): boolean =>
   answer.expected
     .split(' / ')
     // "Тъкане на килими" is a description, also in its translations.

@@ -1,7 +1,7 @@
-import { caller, limit } from '../_shared/backend.ts';
-import { jsonFunction, Refusal, text } from '../_shared/http.ts';
-import { askModel, hasModel } from '../_shared/model.ts';
-import { type Answer, readAnswer, sameMeaning } from './answer.ts';
+import { getCaller, limitCalls } from '../_shared/backend.ts';
+import { createJsonHandler, Refusal, readText } from '../_shared/http.ts';
+import { askLanguageModel, hasLanguageModel } from '../_shared/model.ts';
+import { type QuizAnswer, parseQuizAnswer, hasSameMeaning } from './answer.ts';
 
 const JSON_OPTIONS = { response_format: { type: 'json_object' }, temperature: 0 };
 const DATA_ONLY =
@@ -19,24 +19,24 @@ function parseVerdict(reply: string) {
 }
 
 /** Judges a photo or a typed answer of a mission. Missions need no account, so guests may call it. */
-export const handler = jsonFunction('verify-photo', 12_000_000, async (body, request, env) => {
-  const task = text(body, 'taskDescription', 3_000);
-  const siteName = text({ siteName: '', ...body }, 'siteName', 300);
-  await limit(request, env, await caller(request, env), 'verify-photo', { calls: 60, minutes: 60 });
+export const handler = createJsonHandler('verify-photo', 12_000_000, async (body, request, env) => {
+  const task = readText(body, 'taskDescription', 3_000);
+  const siteName = readText({ siteName: '', ...body }, 'siteName', 300);
+  await limitCalls(request, env, await getCaller(request, env), 'verify-photo', { calls: 60, minutes: 60 });
 
   if (body.mediaType === 'text/quiz') {
-    const answer = readAnswer(task);
+    const answer = parseQuizAnswer(task);
     if (!answer) throw new Refusal('Not a question with an answer');
-    if (sameMeaning(answer) || !hasModel(env)) return { verified: sameMeaning(answer) };
+    if (hasSameMeaning(answer) || !hasLanguageModel(env)) return { verified: hasSameMeaning(answer) };
     return judgeAnswer(answer);
   }
 
-  const photo = text(body, 'imageBase64', 11_000_000);
+  const photo = readText(body, 'imageBase64', 11_000_000);
   if (!photo.startsWith('/9j/')) throw new Refusal('The photo is no JPEG');
   // Without a model the photo cannot be judged, so it is accepted.
-  if (!hasModel(env)) return { verified: true };
+  if (!hasLanguageModel(env)) return { verified: true };
   return parseVerdict(
-    await askModel(
+    await askLanguageModel(
       env,
       [
         {
@@ -58,9 +58,9 @@ export const handler = jsonFunction('verify-photo', 12_000_000, async (body, req
     ),
   );
 
-  async function judgeAnswer({ question, expected, given }: Answer) {
+  async function judgeAnswer({ question, expected, given }: QuizAnswer) {
     const { verified } = parseVerdict(
-      await askModel(
+      await askLanguageModel(
         env,
         [
           {

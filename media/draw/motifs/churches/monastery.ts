@@ -1,10 +1,10 @@
-import { arch, fill, polygon, rect, times } from '../../kit';
-import { cream, glow, ink, red, woodCut } from '../colours';
-import { figure, type Figure } from '../figure';
-import { type Covering, roof } from '../parts';
+import { archPath, fillPath, polygonPath, rectPath, times } from '../../kit';
+import { cream, litWindowColour, inkColour, red, woodHighlight } from '../colours';
+import { createFigure, type FigureDrawing } from '../figure';
+import { type RoofColours, drawRoof } from '../parts';
 
 /** The living quarters of a monastery: storeys of arcades under one long roof. */
-export const galleries = ({
+export const monasteryWing = ({
   width = 330,
   storeys = 3,
   bays = 9,
@@ -14,7 +14,7 @@ export const galleries = ({
   timber = false,
   lit = 0.3,
   ...covering
-}: Covering & {
+}: RoofColours & {
   width?: number;
   storeys?: number;
   bays?: number;
@@ -24,8 +24,8 @@ export const galleries = ({
   /** Wooden posts and rails instead of stone arches. */
   timber?: boolean;
   lit?: number;
-} = {}): Figure =>
-  figure(width + 18, storeys * storey + 40, (random) => {
+} = {}): FigureDrawing =>
+  createFigure(width + 18, storeys * storey + 40, (random) => {
     const half = width / 2;
     const bay = width / bays;
     let openingsPath = '';
@@ -37,34 +37,37 @@ export const galleries = ({
       for (let i = 0; i < bays; i++) {
         const x = -half + bay * (i + 0.5);
         if (timber) {
-          openingsPath += rect(x - bay * 0.42, foot - storey * 0.86, bay * 0.84, storey * 0.78);
+          openingsPath += rectPath(x - bay * 0.42, foot - storey * 0.86, bay * 0.84, storey * 0.78);
           trims +=
-            rect(x - bay * 0.42, foot - storey * 0.34, bay * 0.84, 2.6) +
+            rectPath(x - bay * 0.42, foot - storey * 0.34, bay * 0.84, 2.6) +
             times(4, (k) =>
-              rect(x - bay * 0.36 + k * bay * 0.22, foot - storey * 0.34, 2, storey * 0.28),
+              rectPath(x - bay * 0.36 + k * bay * 0.22, foot - storey * 0.34, 2, storey * 0.28),
             ).join('');
         } else {
-          openingsPath += arch(x, foot - 3, bay * 0.7, storey * 0.78);
+          openingsPath += archPath(x, foot - 3, bay * 0.7, storey * 0.78);
           trims += voussoirs(x, foot - 3 - storey * 0.78 + bay * 0.35, bay * 0.35);
         }
-        if (random() < lit) lamps += rect(x - bay * 0.13, foot - storey * 0.62, bay * 0.26, storey * 0.26);
+        if (random() < lit)
+          lamps += rectPath(x - bay * 0.13, foot - storey * 0.62, bay * 0.26, storey * 0.26);
       }
-      floors += rect(-half, foot - storey - 1, width, 2.2);
+      floors += rectPath(-half, foot - storey - 1, width, 2.2);
     }
     const top = -storeys * storey;
     const chimneys = [-0.3, 0.05, 0.34]
       .map(
-        (t) => fill(rect(width * t, top - 36, 8, 16), wall) + fill(rect(width * t - 2, top - 38, 12, 4), ink),
+        (t) =>
+          fillPath(rectPath(width * t, top - 36, 8, 16), wall) +
+          fillPath(rectPath(width * t - 2, top - 38, 12, 4), inkColour),
       )
       .join('');
     return (
-      fill(rect(-half, top, width, -top), wall) +
-      fill(openingsPath, ink) +
-      fill(trims, timber ? woodCut : trim) +
-      fill(floors, ink) +
-      fill(lamps, glow) +
+      fillPath(rectPath(-half, top, width, -top), wall) +
+      fillPath(openingsPath, inkColour) +
+      fillPath(trims, timber ? woodHighlight : trim) +
+      fillPath(floors, inkColour) +
+      fillPath(lamps, litWindowColour) +
       chimneys +
-      roof(-half - 9, half + 9, top, 24, 16, random, covering)
+      drawRoof(-half - 9, half + 9, top, 24, 16, random, covering)
     );
   });
 
@@ -75,7 +78,7 @@ function voussoirs(x: number, y: number, radius: number): string {
     .map((i) => {
       const a = Math.PI + (i * Math.PI) / 6;
       const b = a + Math.PI / 6;
-      return polygon([
+      return polygonPath([
         [x + radius * Math.cos(a), y + radius * Math.sin(a)],
         [x + outer * Math.cos(a), y + outer * Math.sin(a)],
         [x + outer * Math.cos(b), y + outer * Math.sin(b)],

@@ -1,15 +1,30 @@
-import { rect, times } from '../../kit';
-import { copper, copperCut, gold, goldCut, slate, slateCut, wood, woodCut } from '../colours';
-import { type Covering } from '../parts';
+import { rectPath, times } from '../../kit';
+import {
+  copperColour,
+  copperHighlight,
+  goldColour,
+  goldHighlight,
+  slateColour,
+  slateHighlight,
+  woodColour,
+  woodHighlight,
+} from '../colours';
+import { type RoofColours } from '../parts';
 
 /** Roof colours for domes that are covered with gold or copper. */
-export const coverings = {
-  gold: { roof: gold, cut: goldCut },
-  copper: { roof: copper, cut: copperCut },
-  slate: { roof: slate, cut: slateCut },
-  wood: { roof: wood, cut: woodCut },
-} satisfies Record<string, Covering>;
+export const domeRoofColours = {
+  gold: { roof: goldColour, cut: goldHighlight },
+  copper: { roof: copperColour, cut: copperHighlight },
+  slate: { roof: slateColour, cut: slateHighlight },
+  wood: { roof: woodColour, cut: woodHighlight },
+} satisfies Record<string, RoofColours>;
 
 /** Horizontal stripes across a wall. */
-export const bands = (left: number, right: number, top: number, count: number, step: number, width: number) =>
-  times(count, (i) => rect(left, top + i * step, right - left, width)).join('');
+export const horizontalStripes = (
+  left: number,
+  right: number,
+  top: number,
+  count: number,
+  step: number,
+  width: number,
+) => times(count, (i) => rectPath(left, top + i * step, right - left, width)).join('');

@@ -1,10 +1,29 @@
-import { bands } from './parts';
-import { arch, circle, fill, gouge, rect, times } from '../../kit';
-import { cream, glow, ink, red, shade, stone, white, woodCut } from '../colours';
-import { figure, type Figure } from '../figure';
-import { courses, type Covering, cross, dome, type DomeLook, drum, openings, roof, windows } from '../parts';
+import { horizontalStripes } from './parts';
+import { archPath, drawCircle, fillPath, taperedStroke, rectPath, times } from '../../kit';
+import {
+  cream,
+  litWindowColour,
+  inkColour,
+  red,
+  shadeColour,
+  stoneColour,
+  white,
+  woodHighlight,
+} from '../colours';
+import { createFigure, type FigureDrawing } from '../figure';
+import {
+  drawStonework,
+  type RoofColours,
+  drawCross,
+  drawDome,
+  type DomeLook,
+  drawDomeDrum,
+  repeatInRow,
+  drawRoof,
+  drawWindows,
+} from '../parts';
 
-interface DomedLook extends Covering {
+interface DomedLook extends RoofColours {
   domes?: 1 | 3 | 5;
   wall?: string;
   /** Colour of the painted or brick stripes around the walls. */
@@ -21,46 +40,49 @@ export const domedChurch = ({
   porch = true,
   form = 'round',
   ...covering
-}: DomedLook = {}): Figure =>
-  figure(200, domes === 1 ? 190 : 212, (random) => {
+}: DomedLook = {}): FigureDrawing =>
+  createFigure(200, domes === 1 ? 190 : 212, (random) => {
     const look: DomeLook = { ...covering, form };
     const back =
       domes === 5
-        ? drum(-24, -100, 22, 24, 2, wall) +
-          dome(-24, -124, 13, look) +
-          drum(24, -100, 22, 24, 2, wall) +
-          dome(24, -124, 13, look)
+        ? drawDomeDrum(-24, -100, 22, 24, 2, wall) +
+          drawDome(-24, -124, 13, look) +
+          drawDomeDrum(24, -100, 22, 24, 2, wall) +
+          drawDome(24, -124, 13, look)
         : '';
     const sides =
       domes >= 3
-        ? drum(-54, -92, 34, 30, 2, wall) +
-          dome(-54, -122, 20, look) +
-          drum(54, -92, 34, 30, 2, wall) +
-          dome(54, -122, 20, look)
+        ? drawDomeDrum(-54, -92, 34, 30, 2, wall) +
+          drawDome(-54, -122, 20, look) +
+          drawDomeDrum(54, -92, 34, 30, 2, wall) +
+          drawDome(54, -122, 20, look)
         : '';
     return (
       back +
       sides +
-      drum(0, -100, 58, 46, 4, wall) +
-      dome(0, -146, 33, look) +
-      fill(rect(-84, -92, 168, 92), wall) +
-      fill(rect(52, -92, 32, 92), shade(wall)) +
-      (stripes ? fill(bands(-84, 84, -88, 5, 18, 7), stripes) : '') +
-      (porch ? '' : windows(4, -80, 80, -30, 12, 34, { round: true }) + fill(arch(0, 0, 26, 44), ink)) +
-      roof(-92, 92, -90, 20, 26, random, covering) +
+      drawDomeDrum(0, -100, 58, 46, 4, wall) +
+      drawDome(0, -146, 33, look) +
+      fillPath(rectPath(-84, -92, 168, 92), wall) +
+      fillPath(rectPath(52, -92, 32, 92), shadeColour(wall)) +
+      (stripes ? fillPath(horizontalStripes(-84, 84, -88, 5, 18, 7), stripes) : '') +
       (porch
-        ? fill(rect(-96, -46, 192, 46), wall) +
-          fill(
-            openings(5, -96, 96, (x) => arch(x, 0, 27, 38)),
-            ink,
+        ? ''
+        : drawWindows(4, -80, 80, -30, 12, 34, { round: true }) +
+          fillPath(archPath(0, 0, 26, 44), inkColour)) +
+      drawRoof(-92, 92, -90, 20, 26, random, covering) +
+      (porch
+        ? fillPath(rectPath(-96, -46, 192, 46), wall) +
+          fillPath(
+            repeatInRow(5, -96, 96, (x) => archPath(x, 0, 27, 38)),
+            inkColour,
           ) +
-          fill(rect(-98, -50, 196, 5), ink) +
-          fill(arch(0, 0, 13, 24), glow)
+          fillPath(rectPath(-98, -50, 196, 5), inkColour) +
+          fillPath(archPath(0, 0, 13, 24), litWindowColour)
         : '')
     );
   });
 
-interface BelfryLook extends Covering {
+interface BelfryLook extends RoofColours {
   height?: number;
   width?: number;
   wall?: string;
@@ -70,55 +92,56 @@ interface BelfryLook extends Covering {
 }
 
 /** A bell or clock tower of the Revival period: plain below, open arches above. */
-export const belfry = ({
+export const bellOrClockTower = ({
   height = 230,
   width = 54,
-  wall = stone,
+  wall = stoneColour,
   storeys = 2,
   clock = false,
   cap = 'dome',
   ...covering
-}: BelfryLook = {}): Figure =>
-  figure(width + 16, height + width * 1.1, (random) => {
+}: BelfryLook = {}): FigureDrawing =>
+  createFigure(width + 16, height + width * 1.1, (random) => {
     const bell = width * 0.82;
     const base = height - storeys * bell;
     const half = width / 2;
     let drawing =
-      fill(rect(-half, -height, width, height), wall) +
-      courses(-half, -base, width * 0.74, base, shade(wall, 0.22), random) +
-      fill(rect(width * 0.22, -height, width * 0.28, height), shade(wall));
+      fillPath(rectPath(-half, -height, width, height), wall) +
+      drawStonework(-half, -base, width * 0.74, base, shadeColour(wall, 0.22), random) +
+      fillPath(rectPath(width * 0.22, -height, width * 0.28, height), shadeColour(wall));
     for (let i = 0; i < storeys; i++) {
       const foot = -base - i * bell;
       drawing +=
-        fill(rect(-half - 4, foot - 4, width + 8, 5), ink) +
-        fill(
-          openings(2, -half + 3, half - 3, (x) => arch(x, foot - 6, width * 0.3, bell * 0.74)),
-          ink,
+        fillPath(rectPath(-half - 4, foot - 4, width + 8, 5), inkColour) +
+        fillPath(
+          repeatInRow(2, -half + 3, half - 3, (x) => archPath(x, foot - 6, width * 0.3, bell * 0.74)),
+          inkColour,
         );
     }
     if (clock)
       drawing +=
-        circle(0, -base + width * 0.42, width * 0.3, white, `stroke="${ink}" stroke-width="3"`) +
-        fill(
-          rect(-1.2, -base + width * 0.2, 2.4, width * 0.24) +
-            rect(0, -base + width * 0.41, width * 0.15, 2.4),
-          ink,
+        drawCircle(0, -base + width * 0.42, width * 0.3, white, `stroke="${inkColour}" stroke-width="3"`) +
+        fillPath(
+          rectPath(-1.2, -base + width * 0.2, 2.4, width * 0.24) +
+            rectPath(0, -base + width * 0.41, width * 0.15, 2.4),
+          inkColour,
         );
     drawing +=
-      fill(arch(0, 0, width * 0.34, width * 0.6), ink) +
-      fill(rect(-half - 5, -height - 5, width + 10, 6), ink);
+      fillPath(archPath(0, 0, width * 0.34, width * 0.6), inkColour) +
+      fillPath(rectPath(-half - 5, -height - 5, width + 10, 6), inkColour);
     if (cap === 'roof')
       return (
         drawing +
-        cross(0, -height - width * 0.9, 22) +
-        roof(-half - 8, half + 8, -height - 3, width * 0.9, half + 4, random, covering)
+        drawCross(0, -height - width * 0.9, 22) +
+        drawRoof(-half - 8, half + 8, -height - 3, width * 0.9, half + 4, random, covering)
       );
     return (
-      drawing + dome(0, -height - 5, half * 0.9, { ...covering, form: cap === 'onion' ? 'onion' : 'round' })
+      drawing +
+      drawDome(0, -height - 5, half * 0.9, { ...covering, form: cap === 'onion' ? 'onion' : 'round' })
     );
   });
 
-interface BasilicaLook extends Covering {
+interface BasilicaLook extends RoofColours {
   width?: number;
   height?: number;
   wall?: string;
@@ -130,32 +153,35 @@ interface BasilicaLook extends Covering {
 }
 
 /** A long church without domes under one large roof, as towns built them under Ottoman rule. */
-export const basilica = ({
+export const longTownChurch = ({
   width = 280,
   height = 96,
-  wall = stone,
+  wall = stoneColour,
   stones = true,
   porch = 'none',
   rows = 1,
   gable = false,
   ...covering
-}: BasilicaLook = {}): Figure =>
-  figure(width + 28, height + width * 0.24 + 26, (random) => {
+}: BasilicaLook = {}): FigureDrawing =>
+  createFigure(width + 28, height + width * 0.24 + 26, (random) => {
     const half = width / 2;
     const rise = width * 0.2;
     const apse = width * 0.13;
     let drawing =
-      fill(rect(half - 6, -height * 0.72, apse, height * 0.72), shade(wall)) +
-      roof(half - 8, half + apse + 4, -height * 0.72, height * 0.2, apse * 0.45, random, covering) +
-      cross(gable ? -half + 26 : 0, -height - rise + 2, 26) +
-      fill(rect(-half, -height, width, height), wall) +
+      fillPath(rectPath(half - 6, -height * 0.72, apse, height * 0.72), shadeColour(wall)) +
+      drawRoof(half - 8, half + apse + 4, -height * 0.72, height * 0.2, apse * 0.45, random, covering) +
+      drawCross(gable ? -half + 26 : 0, -height - rise + 2, 26) +
+      fillPath(rectPath(-half, -height, width, height), wall) +
       (stones
-        ? courses(-half, -height, width, height, shade(wall, 0.24), random, { step: 11, stone: 15 })
+        ? drawStonework(-half, -height, width, height, shadeColour(wall, 0.24), random, {
+            step: 11,
+            stone: 15,
+          })
         : '') +
-      fill(rect(half - width * 0.1, -height, width * 0.1, height), shade(wall));
+      fillPath(rectPath(half - width * 0.1, -height, width * 0.1, height), shadeColour(wall));
     const count = Math.round(width / 52);
     for (let i = 0; i < rows; i++)
-      drawing += windows(
+      drawing += drawWindows(
         count,
         -half + 8,
         half - width * 0.1,
@@ -164,7 +190,7 @@ export const basilica = ({
         height * (rows === 2 ? 0.26 : 0.4),
         { round: true, frame: white },
       );
-    drawing += roof(
+    drawing += drawRoof(
       -half - 14,
       half + 12,
       -height + 2,
@@ -177,55 +203,61 @@ export const basilica = ({
     if (porch !== 'none') {
       const foot = height * 0.5;
       drawing +=
-        fill(rect(-half - 8, -foot, width * 0.9, foot), porch === 'arches' ? wall : ink) +
+        fillPath(rectPath(-half - 8, -foot, width * 0.9, foot), porch === 'arches' ? wall : inkColour) +
         (porch === 'arches'
-          ? fill(
-              openings(Math.round(width / 40), -half - 4, width * 0.4 - 8, (x) =>
-                arch(x, 0, 26, foot * 0.82),
+          ? fillPath(
+              repeatInRow(Math.round(width / 40), -half - 4, width * 0.4 - 8, (x) =>
+                archPath(x, 0, 26, foot * 0.82),
               ),
-              ink,
+              inkColour,
             )
-          : fill(
-              openings(Math.round(width / 34), -half - 8, width * 0.4, (x) => rect(x - 2.5, -foot, 5, foot)),
-              woodCut,
+          : fillPath(
+              repeatInRow(Math.round(width / 34), -half - 8, width * 0.4, (x) =>
+                rectPath(x - 2.5, -foot, 5, foot),
+              ),
+              woodHighlight,
             )) +
-        roof(-half - 18, width * 0.4 + 4, -foot + 2, 17, 10, random, covering, 12);
+        drawRoof(-half - 18, width * 0.4 + 4, -foot + 2, 17, 10, random, covering, 12);
     }
     return drawing;
   });
 
 /** A small plain chapel. */
-export const chapel = ({ wall = white, ...covering }: Covering & { wall?: string } = {}): Figure =>
-  figure(
+export const chapel = ({ wall = white, ...covering }: RoofColours & { wall?: string } = {}): FigureDrawing =>
+  createFigure(
     96,
     112,
     (random) =>
-      cross(0, -82, 26) +
-      fill(rect(-36, -54, 72, 54), wall) +
-      fill(rect(16, -54, 20, 54), shade(wall)) +
-      fill(arch(-8, 0, 20, 36), ink) +
-      fill(arch(22, -18, 8, 18), ink) +
-      roof(-46, 46, -52, 32, 26, random, covering),
+      drawCross(0, -82, 26) +
+      fillPath(rectPath(-36, -54, 72, 54), wall) +
+      fillPath(rectPath(16, -54, 20, 54), shadeColour(wall)) +
+      fillPath(archPath(-8, 0, 20, 36), inkColour) +
+      fillPath(archPath(22, -18, 8, 18), inkColour) +
+      drawRoof(-46, 46, -52, 32, 26, random, covering),
   );
 
 /** The face of a tower clock, close up. */
-export const clockFace = (): Figure =>
-  figure(
+export const towerClockFace = (): FigureDrawing =>
+  createFigure(
     250,
     330,
     (random) =>
-      fill(rect(-120, -290, 240, 290), stone) +
-      courses(-120, -290, 200, 290, shade(stone, 0.3), random, { step: 15, stone: 24, most: 0.7 }) +
-      fill(rect(84, -290, 36, 290), shade(stone, 0.5)) +
-      roof(-136, 136, -288, 40, 44, random) +
-      circle(-10, -150, 96, white, `stroke="${ink}" stroke-width="8"`) +
-      fill(
+      fillPath(rectPath(-120, -290, 240, 290), stoneColour) +
+      drawStonework(-120, -290, 200, 290, shadeColour(stoneColour, 0.3), random, {
+        step: 15,
+        stone: 24,
+        most: 0.7,
+      }) +
+      fillPath(rectPath(84, -290, 36, 290), shadeColour(stoneColour, 0.5)) +
+      drawRoof(-136, 136, -288, 40, 44, random) +
+      drawCircle(-10, -150, 96, white, `stroke="${inkColour}" stroke-width="8"`) +
+      fillPath(
         times(12, (i) => {
           const a = (i / 12) * 2 * Math.PI;
-          return gouge(-10 + Math.cos(a) * 66, -150 + Math.sin(a) * 66, a, 22, i % 3 ? 3 : 6);
+          return taperedStroke(-10 + Math.cos(a) * 66, -150 + Math.sin(a) * 66, a, 22, i % 3 ? 3 : 6);
         }).join(''),
-        ink,
+        inkColour,
       ) +
-      fill(gouge(-10, -150, -2.1, 50, 7) + gouge(-10, -150, -0.5, 70, 5), red) +
-      circle(-10, -150, 8, ink),
+      fillPath(taperedStroke(-10, -150, -2.1, 50, 7) + taperedStroke(-10, -150, -0.5, 70, 5), red) +
+      drawCircle(-10, -150, 8, inkColour),
   );

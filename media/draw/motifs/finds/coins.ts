@@ -1,7 +1,7 @@
-import { circle, fill, gouge, line, n, rect, times } from '../../kit';
-import { darkCut, gold, goldCut, ink, lightCut } from '../colours';
-import { thing, type Figure } from '../figure';
-import { pot } from './pots';
+import { drawCircle, fillPath, taperedStroke, strokePath, rounded, rectPath, times } from '../../kit';
+import { darkStrokeColour, goldColour, goldHighlight, inkColour, lightStrokeColour } from '../colours';
+import { createSmallFigure, type FigureDrawing } from '../figure';
+import { potteryVessel } from './pots';
 
 type Face = 'emperor' | 'horseman' | 'eagle' | 'ship' | 'king' | 'fish';
 
@@ -21,38 +21,41 @@ function coinDetails(face: Face, metal: string): string {
   switch (face) {
     case 'emperor':
       return (
-        fill('M-52 -34Q-30 -52 36 -38L36 -30Q-20 -40 -50 -24Z', darkCut(metal, 0.6)) +
-        fill(
-          times(5, (i) => gouge(-44 + i * 16, -40, -1.9, 17, 4)).join('') +
-            rect(18, -22, 8, 4) +
-            gouge(20, 14, 0, 18, 3),
-          darkCut(metal, 0.6),
+        fillPath('M-52 -34Q-30 -52 36 -38L36 -30Q-20 -40 -50 -24Z', darkStrokeColour(metal, 0.6)) +
+        fillPath(
+          times(5, (i) => taperedStroke(-44 + i * 16, -40, -1.9, 17, 4)).join('') +
+            rectPath(18, -22, 8, 4) +
+            taperedStroke(20, 14, 0, 18, 3),
+          darkStrokeColour(metal, 0.6),
         )
       );
     case 'king':
-      return fill(rect(-16, -14, 7, 6) + rect(10, -14, 7, 6) + gouge(-12, 8, 0, 24, 4), darkCut(metal, 0.7));
+      return fillPath(
+        rectPath(-16, -14, 7, 6) + rectPath(10, -14, 7, 6) + taperedStroke(-12, 8, 0, 24, 4),
+        darkStrokeColour(metal, 0.7),
+      );
     default:
       return '';
   }
 }
 
 /** One coin, large enough to show the picture on it. */
-export const coin = (face: Face = 'emperor', metal = gold): Figure =>
-  thing(230, 230, () => {
+export const coinCloseUp = (face: Face = 'emperor', metal = goldColour): FigureDrawing =>
+  createSmallFigure(230, 230, () => {
     const relief = faces[face];
     return `<g transform="translate(0 -115)">${
-      `<path d="M-108 6Q-112 -60 -60 -94Q6 -124 72 -84Q118 -40 106 24Q84 92 16 110Q-70 110 -108 6Z" fill="${metal}" stroke="${ink}" stroke-width="5"/>` +
-      fill(
+      `<path d="M-108 6Q-112 -60 -60 -94Q6 -124 72 -84Q118 -40 106 24Q84 92 16 110Q-70 110 -108 6Z" fill="${metal}" stroke="${inkColour}" stroke-width="5"/>` +
+      fillPath(
         times(30, (i) => {
           const a = (i / 30) * 6.283;
-          return `M${n(Math.cos(a) * 90 - 4)} ${n(Math.sin(a) * 90)}a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z`;
+          return `M${rounded(Math.cos(a) * 90 - 4)} ${rounded(Math.sin(a) * 90)}a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z`;
         }).join(''),
-        darkCut(metal, 0.5),
+        darkStrokeColour(metal, 0.5),
       ) +
-      `<g transform="translate(4 5)">${fill(relief, darkCut(metal, 0.7))}</g>` +
-      fill(relief, lightCut(metal, 0.5)) +
+      `<g transform="translate(4 5)">${fillPath(relief, darkStrokeColour(metal, 0.7))}</g>` +
+      fillPath(relief, lightStrokeColour(metal, 0.5)) +
       coinDetails(face, metal) +
-      line('M-92 -14Q-86 -66 -44 -82', goldCut, 5)
+      strokePath('M-92 -14Q-86 -66 -44 -82', goldHighlight, 5)
     }</g>`;
   });
 
@@ -63,18 +66,18 @@ const heap = (count: number, reach: number, high: number, metal: string, random:
     const y = -t * high - random() * 8;
     const tilt = 0.24 + random() * 0.5;
     return (
-      `<ellipse cx="${n(x)}" cy="${n(y)}" rx="21" ry="${n(21 * tilt)}" fill="${i % 4 ? metal : lightCut(metal, 0.4)}" stroke="${ink}" stroke-width="3"/>` +
-      fill(gouge(x - 11, y - 2, 0.1, 18, 2.4), goldCut)
+      `<ellipse cx="${rounded(x)}" cy="${rounded(y)}" rx="21" ry="${rounded(21 * tilt)}" fill="${i % 4 ? metal : lightStrokeColour(metal, 0.4)}" stroke="${inkColour}" stroke-width="3"/>` +
+      fillPath(taperedStroke(x - 11, y - 2, 0.1, 18, 2.4), goldHighlight)
     );
   }).join('');
 
-export const heapOfCoins = (metal = gold): Figure =>
-  thing(330, 130, (random) => heap(64, 150, 104, metal, random));
+export const coinHeap = (metal = goldColour): FigureDrawing =>
+  createSmallFigure(330, 130, (random) => heap(64, 150, 104, metal, random));
 
 /** A pot that lies on its side with coins spilled out of it. */
-export const spilledPot = (clay = '#A8563A', metal = gold): Figure =>
-  thing(420, 200, (random) => {
-    const vessel = pot('urn', { clay, pattern: 'bands' }).draw(random);
+export const spilledCoinPot = (clay = '#A8563A', metal = goldColour): FigureDrawing =>
+  createSmallFigure(420, 200, (random) => {
+    const vessel = potteryVessel('urn', { clay, pattern: 'bands' }).draw(random);
     return (
       `<g transform="translate(-170 -78) rotate(78)">${vessel}</g>` +
       `<g transform="translate(110 6)">${heap(44, 96, 46, metal, random)}</g>`
@@ -82,50 +85,50 @@ export const spilledPot = (clay = '#A8563A', metal = gold): Figure =>
   });
 
 /** The leaf-shaped clasps of a festive belt. */
-export const buckles = (): Figure =>
-  thing(420, 190, () => {
+export const beltBuckles = (): FigureDrawing =>
+  createSmallFigure(420, 190, () => {
     const leaf = (side: 1 | -1) =>
       `<g transform="translate(${side * 74} -95) scale(${side} 1)">` +
-      `<path d="M-72 -20Q-40 -84 10 -76Q44 -92 84 0Q44 92 10 76Q-40 84 -72 20Z" fill="#D5D3C6" stroke="${ink}" stroke-width="5"/>` +
-      fill(times(9, (i) => gouge(-30, 0, -1.2 + i * 0.3, 96, 9)).join(''), '#8A9094') +
+      `<path d="M-72 -20Q-40 -84 10 -76Q44 -92 84 0Q44 92 10 76Q-40 84 -72 20Z" fill="#D5D3C6" stroke="${inkColour}" stroke-width="5"/>` +
+      fillPath(times(9, (i) => taperedStroke(-30, 0, -1.2 + i * 0.3, 96, 9)).join(''), '#8A9094') +
       [
         [-34, 0, 13],
         [20, -34, 9],
         [20, 34, 9],
         [46, 0, 9],
       ]
-        .map(([x, y, r]) => circle(x!, y!, r!, '#8E2F26', `stroke="${ink}" stroke-width="3"`))
+        .map(([x, y, r]) => drawCircle(x!, y!, r!, '#8E2F26', `stroke="${inkColour}" stroke-width="3"`))
         .join('') +
       '</g>';
     return (
-      fill(rect(-210, -132, 420, 74), '#8E2F26') +
-      fill(rect(-210, -124, 420, 7) + rect(-210, -73, 420, 7), gold) +
-      fill(times(13, (i) => `M${-206 + i * 34} -95l14 -16l14 16l-14 16Z`).join(''), '#F1DDAE') +
+      fillPath(rectPath(-210, -132, 420, 74), '#8E2F26') +
+      fillPath(rectPath(-210, -124, 420, 7) + rectPath(-210, -73, 420, 7), goldColour) +
+      fillPath(times(13, (i) => `M${-206 + i * 34} -95l14 -16l14 16l-14 16Z`).join(''), '#F1DDAE') +
       leaf(1) +
       leaf(-1)
     );
   });
 
 /** A jar of buried coins, seen from above. */
-export const jarFromAbove = (clay = '#A8563A', metal = '#C4C4B4'): Figure =>
-  thing(560, 480, (random) => {
+export const coinJarFromAbove = (clay = '#A8563A', metal = '#C4C4B4'): FigureDrawing =>
+  createSmallFigure(560, 480, (random) => {
     const money = (count: number, reach: number, from = 0) =>
       times(count, (i) => {
         const a = i * 2.4;
         const r = from + Math.sqrt(i / count) * reach;
         const [x, y] = [Math.cos(a) * r, -240 + Math.sin(a) * r * 0.94];
-        const tone = i % 3 ? metal : lightCut(metal, 0.4);
+        const tone = i % 3 ? metal : lightStrokeColour(metal, 0.4);
         return (
-          circle(x, y, 25 + random() * 4, tone, `stroke="${ink}" stroke-width="3.4"`) +
-          fill(gouge(x - 11, y - 8, 0.6 + random(), 22, 5), darkCut(metal, 0.5))
+          drawCircle(x, y, 25 + random() * 4, tone, `stroke="${inkColour}" stroke-width="3.4"`) +
+          fillPath(taperedStroke(x - 11, y - 8, 0.6 + random(), 22, 5), darkStrokeColour(metal, 0.5))
         );
       }).join('');
     return (
       money(9, 30, 232) +
-      circle(0, -240, 214, clay, `stroke="${ink}" stroke-width="6"`) +
-      line('M-150 -370A196 196 0 0 1 60 -428', lightCut(clay, 0.5), 11) +
-      circle(0, -240, 168, darkCut(clay, 0.4), `stroke="${ink}" stroke-width="5"`) +
-      circle(0, -240, 150, ink) +
+      drawCircle(0, -240, 214, clay, `stroke="${inkColour}" stroke-width="6"`) +
+      strokePath('M-150 -370A196 196 0 0 1 60 -428', lightStrokeColour(clay, 0.5), 11) +
+      drawCircle(0, -240, 168, darkStrokeColour(clay, 0.4), `stroke="${inkColour}" stroke-width="5"`) +
+      drawCircle(0, -240, 150, inkColour) +
       money(44, 124)
     );
   });

@@ -1,7 +1,29 @@
-import { circle, clipped, disc, distinctMotif, embroider, fill, gouge, line, rect, times } from '../../kit';
-import { cream, darkCut, gold, goldCut, ink, leaf, leafCut, white, wood, woodCut } from '../colours';
-import { thing, type Figure } from '../figure';
-import { edged } from '../parts';
+import {
+  drawCircle,
+  clipDrawing,
+  circlePath,
+  getDistinctStitchMotif,
+  drawStitches,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  rectPath,
+  times,
+} from '../../kit';
+import {
+  cream,
+  darkStrokeColour,
+  goldColour,
+  goldHighlight,
+  inkColour,
+  leafColour,
+  leafHighlight,
+  white,
+  woodColour,
+  woodHighlight,
+} from '../colours';
+import { createSmallFigure, type FigureDrawing } from '../figure';
+import { inkOutlined } from '../parts';
 
 export interface DressLook {
   /** Colour of the woollen dress, or of the open coat over the shirt. */
@@ -28,20 +50,22 @@ const weaves = (weave: NonNullable<DressLook['weave']>, colour: string, seed: nu
         [-22, -34],
         [24, -34],
       ]
-        .map(([x, y]) => embroider(distinctMotif(seed, 4, 3), 5, [gold, cream, ink], x, y, 'square'))
+        .map(([x, y]) =>
+          drawStitches(getDistinctStitchMotif(seed, 4, 3), 5, [goldColour, cream, inkColour], x, y, 'square'),
+        )
         .join('');
     case 'stripes':
       return (
-        fill(times(9, (i) => rect(-90, -186 + i * 22, 180, 8)).join(''), gold) +
-        fill(times(9, (i) => rect(-90, -174 + i * 22, 180, 3)).join(''), cream)
+        fillPath(times(9, (i) => rectPath(-90, -186 + i * 22, 180, 8)).join(''), goldColour) +
+        fillPath(times(9, (i) => rectPath(-90, -174 + i * 22, 180, 3)).join(''), cream)
       );
     case 'checks':
       return (
-        fill(
-          times(8, (i) => rect(-90, -190 + i * 26, 180, 11)).join('') +
-            times(8, (i) => rect(-90 + i * 25, -200, 10, 200)).join(''),
-          darkCut(colour, 0.6),
-        ) + fill(times(8, (i) => rect(-82 + i * 25, -200, 3, 200)).join(''), goldCut)
+        fillPath(
+          times(8, (i) => rectPath(-90, -190 + i * 26, 180, 11)).join('') +
+            times(8, (i) => rectPath(-90 + i * 25, -200, 10, 200)).join(''),
+          darkStrokeColour(colour, 0.6),
+        ) + fillPath(times(8, (i) => rectPath(-82 + i * 25, -200, 3, 200)).join(''), goldHighlight)
       );
     case 'plain':
       return '';
@@ -60,7 +84,7 @@ function sleevePath(side: 1 | -1, hands: NonNullable<DressLook['hands']>): strin
 }
 
 /** A woman in the festive dress of her village. */
-export const maiden = ({
+export const womanInCostume = ({
   dress = '#2B1F22',
   apron = '#8E2F26',
   weave = 'motifs',
@@ -69,8 +93,8 @@ export const maiden = ({
   seed = 3,
   hands = 'hips',
   skin = '#E0AC7C',
-}: DressLook = {}): Figure =>
-  thing(230, 420, () => {
+}: DressLook = {}): FigureDrawing =>
+  createSmallFigure(230, 420, () => {
     const skirt = 'M-46 -250L-96 -14Q0 8 96 -14L46 -250Z';
     const front = 'M-34 -238L-60 -26Q0 -8 60 -26L34 -238Z';
     const sleeve = (side: 1 | -1) => sleevePath(side, hands);
@@ -78,102 +102,123 @@ export const maiden = ({
       hips: '',
       down: '',
       basket:
-        edged('M-50 -224H50L40 -170H-40Z', woodCut, 3.4) +
-        fill(times(6, (i) => rect(-46 + i * 16, -220, 4, 46)).join(''), wood) +
+        inkOutlined('M-50 -224H50L40 -170H-40Z', woodHighlight, 3.4) +
+        fillPath(times(6, (i) => rectPath(-46 + i * 16, -220, 4, 46)).join(''), woodColour) +
         times(9, (i) =>
-          circle(
+          drawCircle(
             -42 + i * 10.5,
             -228 - (i % 2) * 9,
             10,
             i % 3 ? '#D8607A' : '#E99AAA',
-            `stroke="${ink}" stroke-width="2"`,
+            `stroke="${inkColour}" stroke-width="2"`,
           ),
         ).join(''),
-      jug: edged(
+      jug: inkOutlined(
         'M-16 -250H16L12 -236Q34 -218 28 -190Q20 -172 0 -172Q-20 -172 -28 -190Q-34 -218 -12 -236Z',
         '#B9683F',
         3.4,
       ),
       bread:
-        edged('M-60 -212H60L52 -196H-52Z', white, 3) +
-        `<ellipse cx="0" cy="-222" rx="46" ry="20" fill="#C58A45" stroke="${ink}" stroke-width="3.4"/>` +
-        fill(gouge(-30, -226, 0.1, 60, 5) + gouge(0, -238, 1.5, 30, 5), '#F0CF8E'),
+        inkOutlined('M-60 -212H60L52 -196H-52Z', white, 3) +
+        `<ellipse cx="0" cy="-222" rx="46" ry="20" fill="#C58A45" stroke="${inkColour}" stroke-width="3.4"/>` +
+        fillPath(taperedStroke(-30, -226, 0.1, 60, 5) + taperedStroke(0, -238, 1.5, 30, 5), '#F0CF8E'),
       spindle:
-        fill(rect(28, -300, 6, 120), wood) +
-        edged('M14 -304Q31 -350 48 -304Q44 -270 31 -266Q18 -270 14 -304Z', white, 3) +
-        line('M31 -210Q-10 -180 -30 -210', white, 3),
+        fillPath(rectPath(28, -300, 6, 120), woodColour) +
+        inkOutlined('M14 -304Q31 -350 48 -304Q44 -270 31 -266Q18 -270 14 -304Z', white, 3) +
+        strokePath('M31 -210Q-10 -180 -30 -210', white, 3),
     }[hands];
     const hair = head === 'braids' || head === 'flowers' || head === 'coins';
     const face =
-      fill(rect(-9, -330, 18, 24), darkCut(skin, 0.22)) +
-      `<path d="M-25 -366Q-26 -328 0 -320Q26 -328 25 -366Q22 -396 0 -396Q-22 -396 -25 -366Z" fill="${skin}" stroke="${ink}" stroke-width="3"/>` +
-      fill(gouge(-17, -366, 0, 13, 4) + gouge(5, -366, 0, 13, 4) + gouge(-1, -362, 1.4, 14, 2.6), ink) +
-      fill(gouge(-18, -374, -0.1, 14, 2.4) + gouge(5, -375, 0.1, 14, 2.4), '#4A2C24') +
-      fill(gouge(-8, -336, 0, 17, 4.4), '#A33A2A') +
-      circle(-17, -350, 4.4, '#D98870') +
-      circle(17, -350, 4.4, '#D98870');
+      fillPath(rectPath(-9, -330, 18, 24), darkStrokeColour(skin, 0.22)) +
+      `<path d="M-25 -366Q-26 -328 0 -320Q26 -328 25 -366Q22 -396 0 -396Q-22 -396 -25 -366Z" fill="${skin}" stroke="${inkColour}" stroke-width="3"/>` +
+      fillPath(
+        taperedStroke(-17, -366, 0, 13, 4) +
+          taperedStroke(5, -366, 0, 13, 4) +
+          taperedStroke(-1, -362, 1.4, 14, 2.6),
+        inkColour,
+      ) +
+      fillPath(taperedStroke(-18, -374, -0.1, 14, 2.4) + taperedStroke(5, -375, 0.1, 14, 2.4), '#4A2C24') +
+      fillPath(taperedStroke(-8, -336, 0, 17, 4.4), '#A33A2A') +
+      drawCircle(-17, -350, 4.4, '#D98870') +
+      drawCircle(17, -350, 4.4, '#D98870');
     const cap = {
       kerchief:
-        edged(
+        inkOutlined(
           'M-31 -352Q-40 -408 0 -410Q40 -408 31 -352L36 -318L22 -334Q24 -378 0 -382Q-24 -378 -22 -334L-36 -318Z',
           kerchief,
           3.4,
-        ) + fill(times(7, (i) => disc(-24 + i * 8, -392 + Math.abs(i - 3) * 4, 3)).join(''), gold),
+        ) +
+        fillPath(
+          times(7, (i) => circlePath(-24 + i * 8, -392 + Math.abs(i - 3) * 4, 3)).join(''),
+          goldColour,
+        ),
       veil:
-        edged(
+        inkOutlined(
           'M-30 -372Q-32 -412 0 -414Q32 -412 30 -372Q52 -290 62 -210L30 -240L24 -356Q14 -384 0 -384Q-14 -384 -24 -356L-30 -240L-62 -210Q-52 -290 -30 -372Z',
           '#A33A2A',
           3.4,
         ) +
-        fill(times(9, (i) => disc(-26 + i * 6.5, -386 - Math.sin((i / 8) * 3.14) * 9, 4)).join(''), goldCut),
+        fillPath(
+          times(9, (i) => circlePath(-26 + i * 6.5, -386 - Math.sin((i / 8) * 3.14) * 9, 4)).join(''),
+          goldHighlight,
+        ),
       flowers:
         times(8, (i) => {
           const a = Math.PI + (i / 7) * Math.PI;
-          return circle(
+          return drawCircle(
             Math.cos(a) * 29,
             -378 + Math.sin(a) * 24,
             8.4,
             ['#C43A26', '#F1DDAE', '#D8607A', '#D9A93A'][i % 4]!,
-            `stroke="${ink}" stroke-width="2.4"`,
+            `stroke="${inkColour}" stroke-width="2.4"`,
           );
-        }).join('') + fill(gouge(-34, -376, 2.2, 26, 7) + gouge(34, -376, 0.9, 26, 7), leaf),
+        }).join('') +
+        fillPath(taperedStroke(-34, -376, 2.2, 26, 7) + taperedStroke(34, -376, 0.9, 26, 7), leafColour),
       coins:
-        edged('M-30 -370Q-30 -404 0 -406Q30 -404 30 -370Q0 -392 -30 -370Z', '#A33A2A', 3.4) +
-        fill(
-          times(8, (i) => disc(-26 + i * 7.4, -372 - Math.sin((i / 7) * 3.14) * 15, 4.6)).join(''),
-          goldCut,
+        inkOutlined('M-30 -370Q-30 -404 0 -406Q30 -404 30 -370Q0 -392 -30 -370Z', '#A33A2A', 3.4) +
+        fillPath(
+          times(8, (i) => circlePath(-26 + i * 7.4, -372 - Math.sin((i / 7) * 3.14) * 15, 4.6)).join(''),
+          goldHighlight,
         ),
-      braids: fill('M-27 -356Q-34 -404 0 -406Q34 -404 27 -356Q20 -384 0 -386Q-20 -384 -27 -356Z', '#4A2C24'),
+      braids: fillPath(
+        'M-27 -356Q-34 -404 0 -406Q34 -404 27 -356Q20 -384 0 -386Q-20 -384 -27 -356Z',
+        '#4A2C24',
+      ),
     }[head];
     return (
-      fill('M-34 -6H-10V-26H-34ZM10 -6H34V-26H10Z', ink) +
+      fillPath('M-34 -6H-10V-26H-34ZM10 -6H34V-26H10Z', inkColour) +
       (hair
-        ? fill(
+        ? fillPath(
             'M-30 -370Q-38 -320 -40 -262L-28 -258L-20 -330ZM30 -370Q38 -320 40 -262L28 -258L20 -330Z',
             '#4A2C24',
           )
         : '') +
-      edged(skirt, dress) +
-      fill(
-        times(8, (i) => gouge(-60 + i * 16, -150 + (i % 3) * 16, 1.57 + (3.5 - i) * 0.05, 110, 4)).join(''),
-        darkCut(dress === ink ? '#5A4A48' : dress, 0.4),
+      inkOutlined(skirt, dress) +
+      fillPath(
+        times(8, (i) =>
+          taperedStroke(-60 + i * 16, -150 + (i % 3) * 16, 1.57 + (3.5 - i) * 0.05, 110, 4),
+        ).join(''),
+        darkStrokeColour(dress === inkColour ? '#5A4A48' : dress, 0.4),
       ) +
-      fill('M-97 -24Q0 -2 97 -24L99 -10Q0 14 -99 -10Z', gold) +
-      edged(front, apron, 3.4) +
-      clipped(front, weaves(weave, apron, seed)) +
-      edged('M-40 -314Q0 -300 40 -314L48 -240H-48Z', dress) +
-      edged('M-20 -310Q0 -304 20 -310L14 -246H-14Z', white, 3) +
-      embroider(distinctMotif(seed + 1, 3, 2), 4, ['#9B2D20', ink], 0, -278, 'square') +
-      edged(sleeve(-1), white, 3.4) +
-      edged(sleeve(1), white, 3.4) +
-      fill(gouge(-70, -286, 1, 40, 5) + gouge(70, -286, 2.1, 40, 5), '#C9B88E') +
-      edged('M-48 -250H48V-232H-48Z', '#D9A93A', 3) +
-      circle(-13, -241, 11, '#D5D3C6', `stroke="${ink}" stroke-width="3"`) +
-      circle(13, -241, 11, '#D5D3C6', `stroke="${ink}" stroke-width="3"`) +
+      fillPath('M-97 -24Q0 -2 97 -24L99 -10Q0 14 -99 -10Z', goldColour) +
+      inkOutlined(front, apron, 3.4) +
+      clipDrawing(front, weaves(weave, apron, seed)) +
+      inkOutlined('M-40 -314Q0 -300 40 -314L48 -240H-48Z', dress) +
+      inkOutlined('M-20 -310Q0 -304 20 -310L14 -246H-14Z', white, 3) +
+      drawStitches(getDistinctStitchMotif(seed + 1, 3, 2), 4, ['#9B2D20', inkColour], 0, -278, 'square') +
+      inkOutlined(sleeve(-1), white, 3.4) +
+      inkOutlined(sleeve(1), white, 3.4) +
+      fillPath(taperedStroke(-70, -286, 1, 40, 5) + taperedStroke(70, -286, 2.1, 40, 5), '#C9B88E') +
+      inkOutlined('M-48 -250H48V-232H-48Z', '#D9A93A', 3) +
+      drawCircle(-13, -241, 11, '#D5D3C6', `stroke="${inkColour}" stroke-width="3"`) +
+      drawCircle(13, -241, 11, '#D5D3C6', `stroke="${inkColour}" stroke-width="3"`) +
       held +
       face +
       cap +
-      fill(times(9, (i) => disc(-22 + i * 5.5, -306 + Math.sin((i / 8) * 3.14) * 11, 3.6)).join(''), goldCut)
+      fillPath(
+        times(9, (i) => circlePath(-22 + i * 5.5, -306 + Math.sin((i / 8) * 3.14) * 11, 3.6)).join(''),
+        goldHighlight,
+      )
     );
   });
 
@@ -186,8 +231,8 @@ function apronPattern(
   switch (weave) {
     case 'motifs':
       return times(12, (i) =>
-        embroider(
-          distinctMotif(seed + (i % 3), 5, 3),
+        drawStitches(
+          getDistinctStitchMotif(seed + (i % 3), 5, 3),
           7.6,
           threads,
           -84 + (i % 3) * 84,
@@ -197,117 +242,131 @@ function apronPattern(
       ).join('');
     case 'stripes':
       return (
-        fill(times(13, (i) => rect(-160, -350 + i * 26, 320, 9)).join(''), gold) +
-        fill(times(13, (i) => rect(-160, -336 + i * 26, 320, 4)).join(''), cream)
+        fillPath(times(13, (i) => rectPath(-160, -350 + i * 26, 320, 9)).join(''), goldColour) +
+        fillPath(times(13, (i) => rectPath(-160, -336 + i * 26, 320, 4)).join(''), cream)
       );
     default:
       return (
-        fill(
-          times(9, (i) => rect(-150 + i * 36, -370, 15, 350)).join('') +
-            times(10, (i) => rect(-160, -356 + i * 36, 320, 15)).join(''),
-          darkCut(cloth, 0.7),
+        fillPath(
+          times(9, (i) => rectPath(-150 + i * 36, -370, 15, 350)).join('') +
+            times(10, (i) => rectPath(-160, -356 + i * 36, 320, 15)).join(''),
+          darkStrokeColour(cloth, 0.7),
         ) +
-        fill(
-          times(9, (i) => rect(-134 + i * 36, -370, 4, 350)).join('') +
-            times(10, (i) => rect(-160, -338 + i * 36, 320, 4)).join(''),
-          goldCut,
+        fillPath(
+          times(9, (i) => rectPath(-134 + i * 36, -370, 4, 350)).join('') +
+            times(10, (i) => rectPath(-160, -338 + i * 36, 320, 4)).join(''),
+          goldHighlight,
         )
       );
   }
 }
 
 /** An apron on its own, large enough to show its pattern. */
-export function apron({
+export function wovenApron({
   cloth = '#8E2F26',
   seed = 5,
   weave = 'motifs' as 'motifs' | 'stripes' | 'checks',
-} = {}): Figure {
-  return thing(320, 380, () => {
-    const threads = [gold, cream, '#2B1F22'];
+} = {}): FigureDrawing {
+  return createSmallFigure(320, 380, () => {
+    const threads = [goldColour, cream, '#2B1F22'];
     return (
-      fill(rect(-158, -376, 316, 12), ink) +
-      edged('M-120 -366H120L146 -26H-146Z', cloth) +
-      clipped('M-120 -366H120L146 -26H-146Z', apronPattern(weave, cloth, threads, seed)) +
-      fill(times(27, (i) => rect(-144 + i * 11, -26, 5, 22)).join(''), gold)
+      fillPath(rectPath(-158, -376, 316, 12), inkColour) +
+      inkOutlined('M-120 -366H120L146 -26H-146Z', cloth) +
+      clipDrawing('M-120 -366H120L146 -26H-146Z', apronPattern(weave, cloth, threads, seed)) +
+      fillPath(times(27, (i) => rectPath(-144 + i * 11, -26, 5, 22)).join(''), goldColour)
     );
   });
 }
 
 /** A chest with a painted front and a folded dress inside. */
-export const chest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Figure =>
-  thing(
+export const paintedChest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): FigureDrawing =>
+  createSmallFigure(
     420,
     300,
     () =>
-      edged('M-190 -164L-160 -290H200L204 -164Z', wood) +
-      fill(times(5, (i) => gouge(-140 + i * 72, -270, 1.5, 90, 5)).join(''), woodCut) +
-      edged('M-160 -160Q-150 -206 -60 -198Q40 -214 150 -190L160 -156Z', white, 3.4) +
-      edged('M-120 -162L-90 -190H90L110 -150V-96H-120Z', cloth, 3.4) +
+      inkOutlined('M-190 -164L-160 -290H200L204 -164Z', woodColour) +
+      fillPath(times(5, (i) => taperedStroke(-140 + i * 72, -270, 1.5, 90, 5)).join(''), woodHighlight) +
+      inkOutlined('M-160 -160Q-150 -206 -60 -198Q40 -214 150 -190L160 -156Z', white, 3.4) +
+      inkOutlined('M-120 -162L-90 -190H90L110 -150V-96H-120Z', cloth, 3.4) +
       times(3, (i) =>
-        embroider(distinctMotif(4 + i, 3, 3), 6, [gold, cream, ink], -78 + i * 70, -136, 'square'),
+        drawStitches(
+          getDistinctStitchMotif(4 + i, 3, 3),
+          6,
+          [goldColour, cream, inkColour],
+          -78 + i * 70,
+          -136,
+          'square',
+        ),
       ).join('') +
-      edged(rect(-200, -128, 400, 122), '#4E6B3C') +
-      fill(
-        rect(-200, -128, 400, 10) +
-          rect(-200, -16, 400, 10) +
-          rect(-74, -128, 10, 122) +
-          rect(64, -128, 10, 122),
-        wood,
+      inkOutlined(rectPath(-200, -128, 400, 122), '#4E6B3C') +
+      fillPath(
+        rectPath(-200, -128, 400, 10) +
+          rectPath(-200, -16, 400, 10) +
+          rectPath(-74, -128, 10, 122) +
+          rectPath(64, -128, 10, 122),
+        woodColour,
       ) +
       [-136, 0, 136]
         .map(
           (x) =>
-            fill(times(8, (i) => gouge(x, -66, (i / 8) * 6.283, 38, 11)).join(''), '#C9583C') +
-            circle(x, -66, 10, gold),
+            fillPath(times(8, (i) => taperedStroke(x, -66, (i / 8) * 6.283, 38, 11)).join(''), '#C9583C') +
+            drawCircle(x, -66, 10, goldColour),
         )
         .join('') +
-      fill(gouge(-190, -40, 0.1, 50, 4), leafCut),
+      fillPath(taperedStroke(-190, -40, 0.1, 50, 4), leafHighlight),
   );
 
-export const bagpipe = (): Figure =>
-  thing(
+export const goatskinBagpipe = (): FigureDrawing =>
+  createSmallFigure(
     330,
     330,
     () =>
-      `<g transform="rotate(-24 0 -150)">${edged(rect(-14, -330, 22, 130), wood, 3.4) + fill(times(4, (i) => rect(-18, -318 + i * 30, 30, 7)).join(''), '#D5D3C6')}</g>` +
-      edged(
+      `<g transform="rotate(-24 0 -150)">${inkOutlined(rectPath(-14, -330, 22, 130), woodColour, 3.4) + fillPath(times(4, (i) => rectPath(-18, -318 + i * 30, 30, 7)).join(''), '#D5D3C6')}</g>` +
+      inkOutlined(
         'M-130 -150Q-150 -230 -60 -246Q40 -260 110 -200Q160 -150 120 -90Q60 -30 -40 -50Q-120 -70 -130 -150Z',
         '#D8C49A',
       ) +
-      fill(
-        times(26, (i) => gouge(-100 + (i % 9) * 24, -210 + Math.floor(i / 9) * 46, 0.6, 26, 4)).join(''),
+      fillPath(
+        times(26, (i) => taperedStroke(-100 + (i % 9) * 24, -210 + Math.floor(i / 9) * 46, 0.6, 26, 4)).join(
+          '',
+        ),
         '#A98F5E',
       ) +
-      `<g transform="translate(104 -90) rotate(-16)">${edged('M-9 0L-12 130L10 130L9 0Z', wood, 3.4) + fill(times(5, (i) => disc(-1, 24 + i * 18, 3.6)).join(''), ink) + edged('M-16 130H16L26 160L-4 166Z', '#E6D6AE', 3)}</g>` +
-      `<g transform="translate(-120 -130) rotate(20)">${edged(rect(-130, -11, 140, 20), wood, 3.4) + fill(rect(-60, -13, 10, 24) + rect(-110, -13, 10, 24), '#D5D3C6')}</g>`,
+      `<g transform="translate(104 -90) rotate(-16)">${inkOutlined('M-9 0L-12 130L10 130L9 0Z', woodColour, 3.4) + fillPath(times(5, (i) => circlePath(-1, 24 + i * 18, 3.6)).join(''), inkColour) + inkOutlined('M-16 130H16L26 160L-4 166Z', '#E6D6AE', 3)}</g>` +
+      `<g transform="translate(-120 -130) rotate(20)">${inkOutlined(rectPath(-130, -11, 140, 20), woodColour, 3.4) + fillPath(rectPath(-60, -13, 10, 24) + rectPath(-110, -13, 10, 24), '#D5D3C6')}</g>`,
   );
 
 /** An open wardrobe with festive clothes on the left, working clothes on the right and blankets below. */
-export const wardrobe = (): Figure =>
-  thing(
+export const openWardrobe = (): FigureDrawing =>
+  createSmallFigure(
     480,
     440,
     () =>
-      edged(rect(-130, -430, 260, 424), '#3A2620', 5) +
-      fill(rect(-122, -396, 244, 8), woodCut) +
+      inkOutlined(rectPath(-130, -430, 260, 424), '#3A2620', 5) +
+      fillPath(rectPath(-122, -396, 244, 8), woodHighlight) +
       [
-        ['#8E2F26', gold],
+        ['#8E2F26', goldColour],
         ['#3C5F86', cream],
-        ['#4E6B3C', gold],
+        ['#4E6B3C', goldColour],
         ['#D8C49A', '#8E2F26'],
-        ['#2B1F22', gold],
+        ['#2B1F22', goldColour],
       ]
         .map(([cloth, trim], i) => {
           const x = -92 + i * 46;
           return (
-            edged(`M${x - 15} -384H${x + 15}L${x + 24} -176H${x - 24}Z`, cloth!, 3.4) +
-            fill(rect(x - 23, -198, 46, 9) + rect(x - 21, -216, 42, 5) + gouge(x, -370, 1.57, 120, 5), trim!)
+            inkOutlined(`M${x - 15} -384H${x + 15}L${x + 24} -176H${x - 24}Z`, cloth!, 3.4) +
+            fillPath(
+              rectPath(x - 23, -198, 46, 9) +
+                rectPath(x - 21, -216, 42, 5) +
+                taperedStroke(x, -370, 1.57, 120, 5),
+              trim!,
+            )
           );
         })
         .join('') +
       ['#A33A2A', '#E3D0A2', '#3F5A42']
         .map((c, i) =>
-          edged(
+          inkOutlined(
             `M-112 ${-20 - i * 42}Q-124 ${-40 - i * 42} -112 ${-58 - i * 42}H112Q124 ${-40 - i * 42} 112 ${-20 - i * 42}Z`,
             c,
             3.4,
@@ -317,12 +376,14 @@ export const wardrobe = (): Figure =>
       [-1, 1]
         .map(
           (s) =>
-            edged(`M${s * 130} -430L${s * 232} -410V-2L${s * 130} -6Z`, '#6E4432', 5) +
+            inkOutlined(`M${s * 130} -430L${s * 232} -410V-2L${s * 130} -6Z`, '#6E4432', 5) +
             [-318, -110]
               .map(
                 (y) =>
-                  fill(times(10, (i) => gouge(s * 181, y, (i / 10) * 6.283, 42, 9)).join(''), gold) +
-                  circle(s * 181, y, 9, goldCut),
+                  fillPath(
+                    times(10, (i) => taperedStroke(s * 181, y, (i / 10) * 6.283, 42, 9)).join(''),
+                    goldColour,
+                  ) + drawCircle(s * 181, y, 9, goldHighlight),
               )
               .join(''),
         )
@@ -330,49 +391,52 @@ export const wardrobe = (): Figure =>
   );
 
 /** A kuker: a masked dancer with a coat of goat's hair and bells at his belt, who drives out the winter. */
-export const mummer = ({
+export const kukerDancer = ({
   coat = '#E3D6B8',
   mask = '#8E2F26',
   step = 1,
-}: { coat?: string; mask?: string; step?: 1 | -1 } = {}): Figure =>
-  thing(300, 480, (random) => {
+}: { coat?: string; mask?: string; step?: 1 | -1 } = {}): FigureDrawing =>
+  createSmallFigure(300, 480, (random) => {
     const hair = (x: number, y: number, w: number, h: number, count: number) =>
-      fill(
+      fillPath(
         times(count, () =>
-          gouge(x + random() * w, y + random() * h * 0.5, 1.57 + (random() - 0.5) * 0.5, h * 0.6, 9),
+          taperedStroke(x + random() * w, y + random() * h * 0.5, 1.57 + (random() - 0.5) * 0.5, h * 0.6, 9),
         ).join(''),
-        darkCut(coat, 0.34),
+        darkStrokeColour(coat, 0.34),
       );
     return `<g transform="scale(${step} 1)">${
-      edged('M-46 -20L-40 -110H-6L-12 0H-62ZM30 -60L14 -120H50L70 -50L104 -40V-18H54Z', '#4A2C24') +
-      edged('M-80 -96Q-96 -250 -64 -330H64Q96 -250 84 -96Q0 -70 -80 -96Z', coat) +
+      inkOutlined('M-46 -20L-40 -110H-6L-12 0H-62ZM30 -60L14 -120H50L70 -50L104 -40V-18H54Z', '#4A2C24') +
+      inkOutlined('M-80 -96Q-96 -250 -64 -330H64Q96 -250 84 -96Q0 -70 -80 -96Z', coat) +
       hair(-70, -310, 130, 190, 46) +
-      edged(
+      inkOutlined(
         'M60 -320Q130 -330 150 -400L128 -416Q110 -370 56 -356ZM-60 -320Q-110 -290 -126 -220L-100 -210Q-90 -250 -56 -270Z',
         coat,
         4,
       ) +
-      line('M142 -480V-300', wood, 9) +
-      edged('M-84 -190H86V-166H-84Z', '#8E2F26', 3.4) +
+      strokePath('M142 -480V-300', woodColour, 9) +
+      inkOutlined('M-84 -190H86V-166H-84Z', '#8E2F26', 3.4) +
       [-64, -22, 22, 64]
         .map(
           (x, i) =>
-            edged(`M${x - 13} -168H${x + 13}L${x + 21} ${-120 - (i % 2) * 8}H${x - 21}Z`, gold, 3.4) +
-            fill(rect(x - 3, -122 - (i % 2) * 8, 6, 11), ink),
+            inkOutlined(
+              `M${x - 13} -168H${x + 13}L${x + 21} ${-120 - (i % 2) * 8}H${x - 21}Z`,
+              goldColour,
+              3.4,
+            ) + fillPath(rectPath(x - 3, -122 - (i % 2) * 8, 6, 11), inkColour),
         )
         .join('') +
-      edged('M-46 -322Q-64 -420 0 -430Q64 -420 46 -322Q0 -290 -46 -322Z', mask) +
-      edged(
+      inkOutlined('M-46 -322Q-64 -420 0 -430Q64 -420 46 -322Q0 -290 -46 -322Z', mask) +
+      inkOutlined(
         'M-44 -410Q-90 -440 -84 -480Q-50 -466 -26 -426ZM44 -410Q90 -440 84 -480Q50 -466 26 -426Z',
         '#D8B98A',
         3.4,
       ) +
-      circle(-19, -378, 12, cream, `stroke="${ink}" stroke-width="3"`) +
-      circle(19, -378, 12, cream, `stroke="${ink}" stroke-width="3"`) +
-      circle(-18, -377, 4.4, ink) +
-      circle(20, -377, 4.4, ink) +
-      fill('M-6 -366H6L0 -342Z', gold) +
-      edged('M-28 -332H28V-316H-28Z', cream, 3) +
-      fill(times(5, (i) => rect(-19 + i * 9, -332, 2.6, 16)).join(''), ink)
+      drawCircle(-19, -378, 12, cream, `stroke="${inkColour}" stroke-width="3"`) +
+      drawCircle(19, -378, 12, cream, `stroke="${inkColour}" stroke-width="3"`) +
+      drawCircle(-18, -377, 4.4, inkColour) +
+      drawCircle(20, -377, 4.4, inkColour) +
+      fillPath('M-6 -366H6L0 -342Z', goldColour) +
+      inkOutlined('M-28 -332H28V-316H-28Z', cream, 3) +
+      fillPath(times(5, (i) => rectPath(-19 + i * 9, -332, 2.6, 16)).join(''), inkColour)
     }</g>`;
   });

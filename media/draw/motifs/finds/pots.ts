@@ -1,6 +1,16 @@
-import { clipped, fill, gouge, line, n, polygon, rect, times, type Point } from '../../kit';
-import { darkCut, gold, goldCut, ink, lightCut } from '../colours';
-import { thing, type Figure } from '../figure';
+import {
+  clipDrawing,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  rounded,
+  polygonPath,
+  rectPath,
+  times,
+  type Point,
+} from '../../kit';
+import { darkStrokeColour, goldColour, goldHighlight, inkColour, lightStrokeColour } from '../colours';
+import { createSmallFigure, type FigureDrawing } from '../figure';
 
 /** Half the outline of a pot from the foot up, as points of half width and height. */
 type Profile = readonly Point[];
@@ -18,7 +28,7 @@ const smooth = (profile: Profile, side: 1 | -1) =>
     .slice(1)
     .map(([w, h], i) => {
       const [pw, ph] = profile[i]!;
-      return `Q${n(side * pw)} ${n(-ph)} ${n((side * (pw + w)) / 2)} ${n(-(ph + h) / 2)}`;
+      return `Q${rounded(side * pw)} ${rounded(-ph)} ${rounded((side * (pw + w)) / 2)} ${rounded(-(ph + h) / 2)}`;
     })
     .join('');
 
@@ -26,7 +36,7 @@ const outline = (profile: Profile) => {
   const [foot] = profile;
   const lip = profile.at(-1)!;
   const down = [...profile].reverse();
-  return `M${n(-foot![0])} 0${smooth(profile, -1)}L${n(-lip[0])} ${n(-lip[1])}H${n(lip[0])}${smooth(down, 1)}L${n(foot![0])} 0Z`;
+  return `M${rounded(-foot![0])} 0${smooth(profile, -1)}L${rounded(-lip[0])} ${rounded(-lip[1])}H${rounded(lip[0])}${smooth(down, 1)}L${rounded(foot![0])} 0Z`;
 };
 
 const shapes = {
@@ -273,76 +283,79 @@ function painted(pattern: Pattern, w: number, h: number, colour: string): string
     case 'plain':
       return '';
     case 'bands':
-      return fill(
-        rect(-w, y - 26, 2 * w, 9) + rect(-w, y - 8, 2 * w, 16) + rect(-w, y + 18, 2 * w, 6),
+      return fillPath(
+        rectPath(-w, y - 26, 2 * w, 9) + rectPath(-w, y - 8, 2 * w, 16) + rectPath(-w, y + 18, 2 * w, 6),
         colour,
       );
     case 'waves':
       return (
-        line(
-          `M${n(-w / 2)} ${n(y)}${times(10, () => `q${n(w / 40)} -20 ${n(w / 20)} 0t${n(w / 20)} 0`).join('')}`,
+        strokePath(
+          `M${rounded(-w / 2)} ${rounded(y)}${times(10, () => `q${rounded(w / 40)} -20 ${rounded(w / 20)} 0t${rounded(w / 20)} 0`).join('')}`,
           colour,
           7,
-        ) + fill(rect(-w, y - 30, 2 * w, 6) + rect(-w, y + 22, 2 * w, 6), colour)
+        ) + fillPath(rectPath(-w, y - 30, 2 * w, 6) + rectPath(-w, y + 22, 2 * w, 6), colour)
       );
     case 'rays':
-      return fill(
+      return fillPath(
         row(11, (x) =>
-          polygon([
+          polygonPath([
             [x - w * 0.036, -8],
             [x, -h * 0.32],
             [x + w * 0.036, -8],
           ]),
         ) +
-          rect(-w, y - 8, 2 * w, 12) +
-          rect(-w, -h * 0.74, 2 * w, 8),
+          rectPath(-w, y - 8, 2 * w, 12) +
+          rectPath(-w, -h * 0.74, 2 * w, 8),
         colour,
       );
     case 'net':
-      return line(
+      return strokePath(
         times(15, (i) => {
           const x = (i / 14 - 0.5) * w * 1.3;
-          return `M${n(x)} ${n(y - h * 0.16)}l${n(h * 0.3)} ${n(h * 0.32)}M${n(x)} ${n(y - h * 0.16)}l${n(-h * 0.3)} ${n(h * 0.32)}`;
+          return `M${rounded(x)} ${rounded(y - h * 0.16)}l${rounded(h * 0.3)} ${rounded(h * 0.32)}M${rounded(x)} ${rounded(y - h * 0.16)}l${rounded(-h * 0.3)} ${rounded(h * 0.32)}`;
         }).join(''),
         colour,
         4,
       );
     case 'spirals':
-      return line(
+      return strokePath(
         row(4, (x) => {
           const r = w * 0.09;
-          return `M${n(x)} ${n(y)}a${n(r * 0.3)} ${n(r * 0.3)} 0 0 1 ${n(r * 0.6)} 0a${n(r * 0.6)} ${n(r * 0.6)} 0 0 1 ${n(-r * 1.2)} 0a${n(r)} ${n(r)} 0 0 1 ${n(r * 2)} 0`;
+          return `M${rounded(x)} ${rounded(y)}a${rounded(r * 0.3)} ${rounded(r * 0.3)} 0 0 1 ${rounded(r * 0.6)} 0a${rounded(r * 0.6)} ${rounded(r * 0.6)} 0 0 1 ${rounded(-r * 1.2)} 0a${rounded(r)} ${rounded(r)} 0 0 1 ${rounded(r * 2)} 0`;
         }),
         colour,
         6,
       );
     case 'dots':
       return (
-        fill(
-          row(12, (x, i) => `M${n(x - 5)} ${n(y + (i % 2) * 18)}a5 5 0 1 0 10 0a5 5 0 1 0 -10 0Z`),
+        fillPath(
+          row(
+            12,
+            (x, i) => `M${rounded(x - 5)} ${rounded(y + (i % 2) * 18)}a5 5 0 1 0 10 0a5 5 0 1 0 -10 0Z`,
+          ),
           colour,
-        ) + fill(rect(-w, y - 24, 2 * w, 5) + rect(-w, y + 36, 2 * w, 5), colour)
+        ) + fillPath(rectPath(-w, y - 24, 2 * w, 5) + rectPath(-w, y + 36, 2 * w, 5), colour)
       );
     case 'drops':
-      return fill(
-        row(7, (x, i) => gouge(x, -h * 0.86, 1.57, h * (0.3 + (i % 3) * 0.14), 12)),
+      return fillPath(
+        row(7, (x, i) => taperedStroke(x, -h * 0.86, 1.57, h * (0.3 + (i % 3) * 0.14), 12)),
         colour,
       );
     case 'leaves':
       return (
-        fill(
-          row(9, (x) => gouge(x, y + 10, -0.9, 34, 8) + gouge(x, y + 10, 0.9, 30, 8)),
+        fillPath(
+          row(9, (x) => taperedStroke(x, y + 10, -0.9, 34, 8) + taperedStroke(x, y + 10, 0.9, 30, 8)),
           colour,
-        ) + fill(rect(-w, y + 8, 2 * w, 4), colour)
+        ) + fillPath(rectPath(-w, y + 8, 2 * w, 4), colour)
       );
     case 'hunt':
       return (
-        fill(rect(-w, y - 44, 2 * w, 7) + rect(-w, y + 34, 2 * w, 7), colour) +
-        fill(
+        fillPath(rectPath(-w, y - 44, 2 * w, 7) + rectPath(-w, y + 34, 2 * w, 7), colour) +
+        fillPath(
           row(
             3,
             (x) =>
-              `M${n(x - 26)} ${n(y + 30)}l4 -26q-10 -16 6 -20h22l10 -18l6 2l10 8l-10 4l-6 20l2 30h-6l-6 -26h-20l-6 26Z`,
+              `M${rounded(x - 26)} ${rounded(y + 30)}l4 -26q-10 -16 6 -20h22l10 -18l6 2l10 8l-10 4l-6 20l2 30h-6l-6 -26h-20l-6 26Z`,
           ),
           colour,
         )
@@ -351,43 +364,49 @@ function painted(pattern: Pattern, w: number, h: number, colour: string): string
 }
 
 /** A vessel of clay, glass or metal. */
-export const pot = (
+export const potteryVessel = (
   kind: keyof typeof shapes,
-  { clay = '#B9683F', paint = ink, pattern = 'plain', glaze, broken = false }: PotLook = {},
-): Figure => {
+  { clay = '#B9683F', paint = inkColour, pattern = 'plain', glaze, broken = false }: PotLook = {},
+): FigureDrawing => {
   const { profile, handles = [], width, height }: Shape = shapes[kind];
   const w = 2 * Math.max(...profile.map(([half]) => half));
   const body = outline(profile);
-  return thing(width, height, (random) => {
+  return createSmallFigure(width, height, (random) => {
     const form =
       handles
         .map(
           ([path, thick]) =>
-            line(path, ink, thick + 8, 'stroke-linecap="round"') +
-            line(path, clay, thick, 'stroke-linecap="round"'),
+            strokePath(path, inkColour, thick + 8, 'stroke-linecap="round"') +
+            strokePath(path, clay, thick, 'stroke-linecap="round"'),
         )
         .join('') +
-      `<path d="${body}" fill="${clay}" stroke="${ink}" stroke-width="4.5" stroke-linejoin="round"/>` +
-      clipped(
+      `<path d="${body}" fill="${clay}" stroke="${inkColour}" stroke-width="4.5" stroke-linejoin="round"/>` +
+      clipDrawing(
         body,
         (glaze
-          ? fill(
-              `M${-w} ${-height}H${w}V${n(-height * 0.5)}${times(9, (i) => `q${n(-w / 9)} ${i % 2 ? 40 : 12} ${n((-w * 2) / 9)} 0`).join('')}Z`,
+          ? fillPath(
+              `M${-w} ${-height}H${w}V${rounded(-height * 0.5)}${times(9, (i) => `q${rounded(-w / 9)} ${i % 2 ? 40 : 12} ${rounded((-w * 2) / 9)} 0`).join('')}Z`,
               glaze,
             )
           : '') +
           painted(pattern, w, height, paint) +
-          fill(rect(w * 0.2, -height, w, height), darkCut(clay, 0.5), 'opacity=".34"') +
-          fill(
+          fillPath(rectPath(w * 0.2, -height, w, height), darkStrokeColour(clay, 0.5), 'opacity=".34"') +
+          fillPath(
             times(8, () =>
-              gouge(-w * (0.2 + random() * 0.24), -height * (0.2 + random() * 0.6), 1.55, height * 0.2, 4),
+              taperedStroke(
+                -w * (0.2 + random() * 0.24),
+                -height * (0.2 + random() * 0.6),
+                1.55,
+                height * 0.2,
+                4,
+              ),
             ).join(''),
-            lightCut(clay, 0.55),
+            lightStrokeColour(clay, 0.55),
           ),
       );
     return broken
-      ? clipped(
-          `M-400 -400H${n(w * 0.05)}L${n(w * 0.16)} ${n(-height * 0.9)}L${n(w * 0.1)} ${n(-height * 0.72)}L${n(w * 0.32)} ${n(-height * 0.6)}L400 ${n(-height * 0.5)}V40H-400Z`,
+      ? clipDrawing(
+          `M-400 -400H${rounded(w * 0.05)}L${rounded(w * 0.16)} ${rounded(-height * 0.9)}L${rounded(w * 0.1)} ${rounded(-height * 0.72)}L${rounded(w * 0.32)} ${rounded(-height * 0.6)}L400 ${rounded(-height * 0.5)}V40H-400Z`,
           form,
         )
       : form;
@@ -395,11 +414,11 @@ export const pot = (
 };
 
 /** A row of transport jars in the hold of a ship. */
-export const cargo = (count = 5): Figure =>
-  thing(count * 104 + 30, 300, (random) =>
+export const amphoraCargo = (count = 5): FigureDrawing =>
+  createSmallFigure(count * 104 + 30, 300, (random) =>
     times(count, (i) => {
       const x = (i - (count - 1) / 2) * 104;
-      return `<g transform="translate(${n(x)} ${i % 2 ? 0 : -12}) rotate(${n((random() - 0.5) * 9)})">${pot(
+      return `<g transform="translate(${rounded(x)} ${i % 2 ? 0 : -12}) rotate(${rounded((random() - 0.5) * 9)})">${potteryVessel(
         'jar',
         {
           clay: ['#B9683F', '#C98A5C', '#A8563A'][i % 3],
@@ -410,15 +429,15 @@ export const cargo = (count = 5): Figure =>
   );
 
 /** A potter's wheel with an unfinished jug. */
-export const wheel = (): Figure =>
-  thing(300, 330, (random) => {
+export const pottersWheel = (): FigureDrawing =>
+  createSmallFigure(300, 330, (random) => {
     const clay = '#C98A5C';
     return (
-      fill(rect(-9, -110, 18, 100), '#5A3628') +
-      `<ellipse cx="0" cy="-16" rx="130" ry="22" fill="#A9744C" stroke="${ink}" stroke-width="4"/>` +
-      `<ellipse cx="0" cy="-112" rx="84" ry="15" fill="#A9744C" stroke="${ink}" stroke-width="4"/>` +
-      `<g transform="translate(0 -116)">${pot('oinochoe', { clay }).draw(random)}</g>` +
-      line('M-40 -100Q0 -92 40 -100M-90 -6Q0 8 90 -6', gold, 3) +
-      fill(gouge(-30, -210, 1.3, 60, 4), goldCut)
+      fillPath(rectPath(-9, -110, 18, 100), '#5A3628') +
+      `<ellipse cx="0" cy="-16" rx="130" ry="22" fill="#A9744C" stroke="${inkColour}" stroke-width="4"/>` +
+      `<ellipse cx="0" cy="-112" rx="84" ry="15" fill="#A9744C" stroke="${inkColour}" stroke-width="4"/>` +
+      `<g transform="translate(0 -116)">${potteryVessel('oinochoe', { clay }).draw(random)}</g>` +
+      strokePath('M-40 -100Q0 -92 40 -100M-90 -6Q0 8 90 -6', goldColour, 3) +
+      fillPath(taperedStroke(-30, -210, 1.3, 60, 4), goldHighlight)
     );
   });

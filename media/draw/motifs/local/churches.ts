@@ -1,22 +1,39 @@
 import {
-  arch,
-  at,
-  circle,
-  fill,
-  gouge,
-  n,
-  pierced,
-  polygon,
-  rect,
+  archPath,
+  placeAt,
+  drawCircle,
+  fillPath,
+  taperedStroke,
+  rounded,
+  cutHole,
+  polygonPath,
+  rectPath,
   times,
-  words,
+  drawText,
   type Random,
 } from '../../kit';
-import { cream, glow, gold, ink, red, white, wood, woodCut } from '../colours';
+import {
+  cream,
+  litWindowColour,
+  goldColour,
+  inkColour,
+  red,
+  white,
+  woodColour,
+  woodHighlight,
+} from '../colours';
 import { furCap } from '../../people/headgear';
-import { figure, type Figure } from '../figure';
-import { courses, dome, drum, edged, openings, roof, windows } from '../parts';
-import { ledge, wall } from './walls';
+import { createFigure, type FigureDrawing } from '../figure';
+import {
+  drawStonework,
+  drawDome,
+  drawDomeDrum,
+  inkOutlined,
+  repeatInRow,
+  drawRoof,
+  drawWindows,
+} from '../parts';
+import { drawLedge, drawShadedWall } from './walls';
 
 /** An arch of stones in alternating colours, in the style of the masters of Samokov. */
 const paintedArch = (
@@ -34,195 +51,205 @@ const paintedArch = (
     const b = Math.PI + ((i + 1) / stones) * Math.PI;
     const at = (angle: number, reach: number) =>
       [x + Math.cos(angle) * reach, spring + Math.sin(angle) * reach] as const;
-    return polygon([at(a, r), at(a, r + 9), at(b, r + 9), at(b, r)]);
+    return polygonPath([at(a, r), at(a, r + 9), at(b, r + 9), at(b, r)]);
   };
   return (
-    fill(times(stones, (i) => (i % 2 ? '' : stone(i))).join(''), colours[0]) +
-    fill(times(stones, (i) => (i % 2 ? stone(i) : '')).join(''), colours[1])
+    fillPath(times(stones, (i) => (i % 2 ? '' : stone(i))).join(''), colours[0]) +
+    fillPath(times(stones, (i) => (i % 2 ? stone(i) : '')).join(''), colours[1])
   );
 };
 
 /** The church of the Rila Monastery: a porch of striped arches with painted saints, five domes and an old tower. */
-export const rilaChurch = (): Figure =>
-  figure(560, 360, (random) => {
+export const rilaChurch = (): FigureDrawing =>
+  createFigure(560, 360, (random) => {
     const lead = { roof: '#6A5A5E', cut: '#B9A9A4' };
     const bands = (left: number, width: number, top: number, count: number, step = 14) =>
-      fill(times(count, (i) => rect(left, top + i * step, width, step * 0.5)).join(''), '#B3402C');
+      fillPath(times(count, (i) => rectPath(left, top + i * step, width, step * 0.5)).join(''), '#B3402C');
     const drumDome = (x: number, y: number, w: number, h: number, slits: number) =>
-      drum(x, y, w, h, slits, white) +
+      drawDomeDrum(x, y, w, h, slits, white) +
       bands(x - w / 2, w * 0.72, y - h + 2, 2, 8) +
-      dome(x, y - h, w * 0.58, lead);
+      drawDome(x, y - h, w * 0.58, lead);
     const tower =
-      wall(-262, 0, 84, 300, '#C4A57C') +
-      courses(-258, -290, 66, 280, '#8E7250', random, { most: 0.7 }) +
-      times(5, (i) => fill(rect(-266 + i * 19, -318, 12, 20), '#C4A57C')).join('') +
-      fill(rect(-266, -302, 92, 7), '#C4A57C') +
-      fill(arch(-226, -214, 18, 40) + arch(-226, -120, 14, 34) + rect(-230, -60, 8, 24), ink);
+      drawShadedWall(-262, 0, 84, 300, '#C4A57C') +
+      drawStonework(-258, -290, 66, 280, '#8E7250', random, { most: 0.7 }) +
+      times(5, (i) => fillPath(rectPath(-266 + i * 19, -318, 12, 20), '#C4A57C')).join('') +
+      fillPath(rectPath(-266, -302, 92, 7), '#C4A57C') +
+      fillPath(
+        archPath(-226, -214, 18, 40) + archPath(-226, -120, 14, 34) + rectPath(-230, -60, 8, 24),
+        inkColour,
+      );
     const arches = times(7, (i) => -132 + i * 52);
     return (
       tower +
       drumDome(-66, -176, 56, 44, 4) +
       drumDome(150, -176, 56, 44, 4) +
       drumDome(42, -184, 92, 62, 6) +
-      wall(-136, -96, 352, 84, white) +
+      drawShadedWall(-136, -96, 352, 84, white) +
       bands(-136, 306, -176, 6) +
-      windows(6, -124, 164, -112, 18, 44, { round: true, frame: white }) +
-      roof(-150, 230, -176, 22, 22, random, {}, 12) +
+      drawWindows(6, -124, 164, -112, 18, 44, { round: true, frame: white }) +
+      drawRoof(-150, 230, -176, 22, 22, random, {}, 12) +
       // the porch
-      wall(-160, 0, 400, 112, white) +
-      fill(arches.map((x) => arch(x + 12, -4, 40, 84)).join(''), '#2C4F7A') +
+      drawShadedWall(-160, 0, 400, 112, white) +
+      fillPath(arches.map((x) => archPath(x + 12, -4, 40, 84)).join(''), '#2C4F7A') +
       arches
         .map((x, i) => {
           const cx = x + 12;
           return (
-            circle(cx - 8, -56, 6, gold) +
-            circle(cx + 8, -56, 6, gold) +
-            fill(`M${cx - 16} -6V-40Q${cx - 8} -50 ${cx} -40V-6Z`, i % 2 ? '#8E2F26' : '#DDAA52') +
-            fill(`M${cx} -6V-40Q${cx + 8} -50 ${cx + 16} -40V-6Z`, i % 2 ? '#4F6B3C' : '#8E2F26') +
-            (i === 3 ? fill(arch(cx, -4, 26, 62), ink) + fill(arch(cx, -4, 14, 40), glow) : '')
+            drawCircle(cx - 8, -56, 6, goldColour) +
+            drawCircle(cx + 8, -56, 6, goldColour) +
+            fillPath(`M${cx - 16} -6V-40Q${cx - 8} -50 ${cx} -40V-6Z`, i % 2 ? '#8E2F26' : '#DDAA52') +
+            fillPath(`M${cx} -6V-40Q${cx + 8} -50 ${cx + 16} -40V-6Z`, i % 2 ? '#4F6B3C' : '#8E2F26') +
+            (i === 3
+              ? fillPath(archPath(cx, -4, 26, 62), inkColour) +
+                fillPath(archPath(cx, -4, 14, 40), litWindowColour)
+              : '')
           );
         })
         .join('') +
-      arches.map((x) => paintedArch(x + 12, -4, 40, 84, [ink, white])).join('') +
-      fill(
-        openings(8, -172, 244, (x) => times(5, (k) => rect(x - 5, -8 - k * 14, 10, 7)).join('')),
-        ink,
+      arches.map((x) => paintedArch(x + 12, -4, 40, 84, [inkColour, white])).join('') +
+      fillPath(
+        repeatInRow(8, -172, 244, (x) => times(5, (k) => rectPath(x - 5, -8 - k * 14, 10, 7)).join('')),
+        inkColour,
       ) +
-      fill(rect(-164, -112, 408, 9), red) +
-      roof(-174, 254, -110, 20, 18, random, {}, 12)
+      fillPath(rectPath(-164, -112, 408, 9), red) +
+      drawRoof(-174, 254, -110, 20, 18, random, {}, 12)
     );
   });
 
 /** A church in Blagoevgrad with a black and white chequered wall over its porch and a clock on its tower. */
-export const chequeredChurch = (): Figure =>
-  figure(420, 300, (random) => {
+export const chequeredChurch = (): FigureDrawing =>
+  createFigure(420, 300, (random) => {
     const check = (left: number, top: number, across: number, down: number, size: number) =>
-      fill(rect(left, top, across * size, down * size), white) +
-      fill(
+      fillPath(rectPath(left, top, across * size, down * size), white) +
+      fillPath(
         times(across * down, (i) => {
           const [cx, cy] = [i % across, Math.floor(i / across)];
-          return (cx + cy) % 2 ? rect(left + cx * size, top + cy * size, size, size) : '';
+          return (cx + cy) % 2 ? rectPath(left + cx * size, top + cy * size, size, size) : '';
         }).join(''),
-        ink,
+        inkColour,
       );
     return (
-      wall(-170, 0, 340, 150, cream) +
-      windows(6, -160, 130, -104, 16, 28, { round: true, frame: '#8E2F26' }) +
-      roof(-190, 190, -148, 50, 56, random, {}, 12) +
-      wall(-44, -150, 88, 110, '#E3B48E') +
+      drawShadedWall(-170, 0, 340, 150, cream) +
+      drawWindows(6, -160, 130, -104, 16, 28, { round: true, frame: '#8E2F26' }) +
+      drawRoof(-190, 190, -148, 50, 56, random, {}, 12) +
+      drawShadedWall(-44, -150, 88, 110, '#E3B48E') +
       check(-44, -262, 8, 2, 11) +
-      fill(arch(-18, -166, 20, 44) + arch(18, -166, 20, 44), ink) +
-      circle(0, -222, 15, white, `stroke="${ink}" stroke-width="3"`) +
-      fill(rect(-1.6, -234, 3.2, 13) + rect(-1.6, -223, 9, 3.2), ink) +
-      dome(0, -262, 48, { form: 'flat' }) +
-      wall(-190, 0, 380, 84, cream) +
+      fillPath(archPath(-18, -166, 20, 44) + archPath(18, -166, 20, 44), inkColour) +
+      drawCircle(0, -222, 15, white, `stroke="${inkColour}" stroke-width="3"`) +
+      fillPath(rectPath(-1.6, -234, 3.2, 13) + rectPath(-1.6, -223, 9, 3.2), inkColour) +
+      drawDome(0, -262, 48, { form: 'flat' }) +
+      drawShadedWall(-190, 0, 380, 84, cream) +
       check(-190, -104, 35, 2, 10.9) +
       times(
         6,
         (i) =>
-          fill(arch(-150 + i * 58, 0, 42, 66), i === 2 ? '#6A3A24' : '#3C5F86') +
+          fillPath(archPath(-150 + i * 58, 0, 42, 66), i === 2 ? '#6A3A24' : '#3C5F86') +
           paintedArch(-150 + i * 58, 0, 42, 66, [red, white]),
       ).join('') +
       times(6, (i) =>
         i === 2
           ? ''
-          : circle(-150 + i * 58, -38, 8, gold) +
-            fill(`M${-162 + i * 58} 0V-20Q${-150 + i * 58} -34 ${-138 + i * 58} -20V0Z`, '#DDAA52'),
+          : drawCircle(-150 + i * 58, -38, 8, goldColour) +
+            fillPath(`M${-162 + i * 58} 0V-20Q${-150 + i * 58} -34 ${-138 + i * 58} -20V0Z`, '#DDAA52'),
       ).join('') +
-      ledge(-196, -102, 392, wood, 5)
+      drawLedge(-196, -102, 392, woodColour, 5)
     );
   });
 
 /** The bridge between the two rocks of the Ovech fortress, with walls on both. */
-export const skyBridge = (): Figure =>
-  figure(620, 110, () => {
-    const planks = times(34, (i) => rect(-300 + i * 18, -12, 13, 8)).join('');
+export const ovechBridge = (): FigureDrawing =>
+  createFigure(620, 110, () => {
+    const planks = times(34, (i) => rectPath(-300 + i * 18, -12, 13, 8)).join('');
     return (
-      fill(planks, woodCut) +
-      fill(rect(-304, -5, 608, 4), ink) +
-      fill(
-        times(18, (i) => rect(-300 + i * 35, -52, 3.4, 46)).join('') +
-          rect(-304, -52, 608, 4) +
-          rect(-304, -32, 608, 3),
-        wood,
+      fillPath(planks, woodHighlight) +
+      fillPath(rectPath(-304, -5, 608, 4), inkColour) +
+      fillPath(
+        times(18, (i) => rectPath(-300 + i * 35, -52, 3.4, 46)).join('') +
+          rectPath(-304, -52, 608, 4) +
+          rectPath(-304, -32, 608, 3),
+        woodColour,
       ) +
-      fill(
+      fillPath(
         times(
           9,
           (i) =>
-            `M${n(-280 + i * 70)} -2L${n(-262 + i * 70)} 26L${n(-244 + i * 70)} -2H${n(-249 + i * 70)}L${n(-262 + i * 70)} 18L${n(-275 + i * 70)} -2Z`,
+            `M${rounded(-280 + i * 70)} -2L${rounded(-262 + i * 70)} 26L${rounded(-244 + i * 70)} -2H${rounded(-249 + i * 70)}L${rounded(-262 + i * 70)} 18L${rounded(-275 + i * 70)} -2Z`,
         ).join(''),
-        wood,
+        woodColour,
       )
     );
   });
 
 /** The grave of Botev's men at Skravena, with their rifles and a cap on the slab. */
-export const rebelGrave = (): Figure =>
-  figure(300, 340, (random: Random) => {
+export const skravenaGrave = (): FigureDrawing =>
+  createFigure(300, 340, (random: Random) => {
     const rifle = (side: 1 | -1) =>
-      at(
+      placeAt(
         0,
         -176,
         1,
-        fill('M-4 -120H3V10H-4Z', '#4A4E58') + fill('M-7 -46H6L9 40Q8 74 -9 84L-16 54Z', wood),
+        fillPath('M-4 -120H3V10H-4Z', '#4A4E58') + fillPath('M-7 -46H6L9 40Q8 74 -9 84L-16 54Z', woodColour),
         side * 56,
       );
     return (
-      edged(rect(-146, -18, 292, 18), '#B99A74', 4) +
-      edged('M-128 -18V-276Q0 -356 128 -276V-18Z', cream, 5) +
-      fill('M106 -18V-290L128 -276V-18Z', '#C4A57C') +
+      inkOutlined(rectPath(-146, -18, 292, 18), '#B99A74', 4) +
+      inkOutlined('M-128 -18V-276Q0 -356 128 -276V-18Z', cream, 5) +
+      fillPath('M106 -18V-290L128 -276V-18Z', '#C4A57C') +
       rifle(1) +
       rifle(-1) +
-      at(0, -168, 0.44, furCap({ band: '#3F7A52', sign: true, plume: true })(random)) +
-      words(-8, -82, 'РАШОВ ДОЛ', { size: 34, colour: ink, weight: 900 }) +
-      words(-8, -44, '1876', { size: 36, colour: ink, weight: 900 })
+      placeAt(0, -168, 0.44, furCap({ band: '#3F7A52', sign: true, plume: true })(random)) +
+      drawText(-8, -82, 'РАШОВ ДОЛ', { size: 34, colour: inkColour, weight: 900 }) +
+      drawText(-8, -44, '1876', { size: 36, colour: inkColour, weight: 900 })
     );
   });
 
 /** The inside of the rock church of Ivanovo: a Last Supper on the vault and a balcony over the river. */
-export const paintedCave = (): Figure =>
-  figure(640, 460, (random: Random) => {
+export const ivanovoRockChurch = (): FigureDrawing =>
+  createFigure(640, 460, (random: Random) => {
     const opening = 'M-104 -40V-150Q-96 -236 0 -240Q96 -236 104 -150V-40Z';
     const vault = 'M-320 0V-230Q-300 -440 0 -456Q300 -440 320 -230V0Z';
     const guest = (i: number) => {
       const a = Math.PI * (1.1 + i * 0.08);
       const [x, y] = [Math.cos(a) * 224, -150 + Math.sin(a) * 214];
       const cloth = ['#B3402C', '#4F6B3C', '#DDAA52', '#7A4A6A', '#C98A60'][i % 5]!;
-      return at(
+      return placeAt(
         x,
         y,
         1.1,
-        circle(0, -32, 25, gold, `stroke="${ink}" stroke-width="3"`) +
-          fill('M-26 24Q-28 -8 0 -14Q28 -8 26 24Z', cloth, `stroke="${ink}" stroke-width="3"`) +
-          fill('M-15 -34Q-15 -52 0 -52Q15 -52 15 -34Q13 -14 0 -12Q-13 -14 -15 -34Z', '#E8B98C') +
-          fill(
+        drawCircle(0, -32, 25, goldColour, `stroke="${inkColour}" stroke-width="3"`) +
+          fillPath('M-26 24Q-28 -8 0 -14Q28 -8 26 24Z', cloth, `stroke="${inkColour}" stroke-width="3"`) +
+          fillPath('M-15 -34Q-15 -52 0 -52Q15 -52 15 -34Q13 -14 0 -12Q-13 -14 -15 -34Z', '#E8B98C') +
+          fillPath(
             'M-17 -34Q-18 -55 0 -55Q18 -55 17 -34Q11 -46 0 -46Q-11 -46 -17 -34ZM-12 -26Q0 -18 12 -26Q10 -8 0 -6Q-10 -8 -12 -26Z',
             i % 3 ? '#4A2C24' : '#D8CFC0',
           ) +
-          circle(-6, -34, 2.6, ink) +
-          circle(6, -34, 2.6, ink),
+          drawCircle(-6, -34, 2.6, inkColour) +
+          drawCircle(6, -34, 2.6, inkColour),
         (a * 180) / Math.PI + 90,
       );
     };
     return (
-      pierced(
+      cutHole(
         opening,
-        fill(vault, '#D9A869') +
-          fill(
+        fillPath(vault, '#D9A869') +
+          fillPath(
             'M-292 -60V-226Q-274 -414 0 -430Q274 -414 292 -226V-60H150V-170Q140 -276 0 -280Q-140 -276 -150 -170V-60Z',
             '#2C4F7A',
           ) +
           `<path d="M-292 -60V-226Q-274 -414 0 -430Q274 -414 292 -226V-60M-150 -60V-170Q-140 -276 0 -280Q140 -276 150 -170V-60" fill="none" stroke="#8E2F26" stroke-width="9"/>` +
           times(11, (i) => guest(i)).join('') +
-          fill(
+          fillPath(
             times(40, () =>
-              gouge(-300 + random() * 600, -50 + random() * 44, (random() - 0.5) * 0.3, 36, 3),
+              taperedStroke(-300 + random() * 600, -50 + random() * 44, (random() - 0.5) * 0.3, 36, 3),
             ).join(''),
             '#8A5E34',
           ) +
           `<path d="${opening}" fill="none" stroke="#6A4428" stroke-width="12"/>`,
-      ) + fill(rect(-108, -104, 216, 7) + times(11, (i) => rect(-102 + i * 20, -100, 5, 62)).join(''), wood)
+      ) +
+      fillPath(
+        rectPath(-108, -104, 216, 7) + times(11, (i) => rectPath(-102 + i * 20, -100, 5, 62)).join(''),
+        woodColour,
+      )
     );
   });
 
@@ -230,52 +257,52 @@ export const paintedCave = (): Figure =>
  * The Church of Christ Pantocrator in Nesebar: layers of brick and white stone, blind arches and rows of green clay
  * flowers.
  */
-export const pantocrator = (): Figure =>
-  figure(330, 300, (random) => {
+export const pantocratorChurch = (): FigureDrawing =>
+  createFigure(330, 300, (random) => {
     const stone = '#EBDDB8';
     const bands = (left: number, width: number, top: number, count: number) =>
-      fill(times(count, (i) => rect(left, top + i * 15, width, 6)).join(''), '#B5523A');
+      fillPath(times(count, (i) => rectPath(left, top + i * 15, width, 6)).join(''), '#B5523A');
     const flowers = (left: number, right: number, y: number) =>
-      openings(Math.round((right - left) / 15), left, right, (x) => rect(x - 3.4, y, 6.8, 6.8));
+      repeatInRow(Math.round((right - left) / 15), left, right, (x) => rectPath(x - 3.4, y, 6.8, 6.8));
     const blind = (count: number, left: number, right: number, y: number, height: number) => {
       const bay = (right - left) / count;
       return (
-        fill(
-          openings(count, left, right, (x) => arch(x, y, bay - 5, height)),
+        fillPath(
+          repeatInRow(count, left, right, (x) => archPath(x, y, bay - 5, height)),
           '#B5523A',
         ) +
-        fill(
-          openings(count, left, right, (x) => arch(x, y, bay - 13, height - 5)),
+        fillPath(
+          repeatInRow(count, left, right, (x) => archPath(x, y, bay - 13, height - 5)),
           '#7A3B2C',
         ) +
-        fill(
-          openings(count, left, right, (x) =>
-            rect(x - bay * 0.1, y - height * 0.62, bay * 0.2, height * 0.4),
+        fillPath(
+          repeatInRow(count, left, right, (x) =>
+            rectPath(x - bay * 0.1, y - height * 0.62, bay * 0.2, height * 0.4),
           ),
-          ink,
+          inkColour,
         )
       );
     };
     return (
-      wall(-120, 0, 240, 170, stone) +
+      drawShadedWall(-120, 0, 240, 170, stone) +
       bands(-120, 209, -166, 11) +
       blind(6, -114, 84, -66, 84) +
-      fill(flowers(-118, 88, -164), '#4E8A72') +
-      fill(flowers(-118, 88, -50), '#4E8A72') +
+      fillPath(flowers(-118, 88, -164), '#4E8A72') +
+      fillPath(flowers(-118, 88, -50), '#4E8A72') +
       // three-sided apse at the east end
-      wall(92, 0, 52, 118, stone, 0.4) +
+      drawShadedWall(92, 0, 52, 118, stone, 0.4) +
       bands(92, 32, -114, 7) +
-      fill(arch(110, -30, 12, 44), ink) +
-      roof(84, 152, -116, 20, 24, random, {}, 10) +
-      fill(arch(-92, 0, 32, 48), ink) +
-      roof(-134, 134, -168, 26, 30, random, {}, 11) +
+      fillPath(archPath(110, -30, 12, 44), inkColour) +
+      drawRoof(84, 152, -116, 20, 24, random, {}, 10) +
+      fillPath(archPath(-92, 0, 32, 48), inkColour) +
+      drawRoof(-134, 134, -168, 26, 30, random, {}, 11) +
       // bell tower over the west door, dome over the middle
-      wall(-112, -186, 58, 50, stone) +
+      drawShadedWall(-112, -186, 58, 50, stone) +
       bands(-112, 50, -232, 3) +
-      fill(arch(-83, -190, 18, 34), ink) +
-      roof(-120, -46, -234, 22, 26, random, {}, 10) +
-      drum(28, -184, 78, 54, 5, stone) +
+      fillPath(archPath(-83, -190, 18, 34), inkColour) +
+      drawRoof(-120, -46, -234, 22, 26, random, {}, 10) +
+      drawDomeDrum(28, -184, 78, 54, 5, stone) +
       bands(-11, 52, -238, 2) +
-      dome(28, -238, 42)
+      drawDome(28, -238, 42)
     );
   });

@@ -1,22 +1,32 @@
-import { at, circle, disc, fill, gouge, line, polygon, rect, times } from '../../kit';
-import { gold, goldCut, ink, printing } from '../colours';
-import { figure, type Figure } from '../figure';
-import { horse } from '../animals';
-import { edged } from '../parts';
-import { paintedDome } from '../treasures';
+import {
+  placeAt,
+  drawCircle,
+  circlePath,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  polygonPath,
+  rectPath,
+  times,
+} from '../../kit';
+import { goldColour, goldHighlight, inkColour, registerPrintColour } from '../colours';
+import { createFigure, type FigureDrawing } from '../figure';
+import { standingHorse } from '../animals';
+import { inkOutlined } from '../parts';
+import { kazanlakDome } from '../treasures';
 
-const bone = printing('#EBDDB6', 'paper');
+const bone = registerPrintColour('#EBDDB6', 'paper');
 
 /** The grave of a chief in Varna, with the oldest gold treasure in the world, seen from above. */
-export const goldenGrave = (): Figure =>
-  figure(520, 480, (random) => {
+export const varnaGoldGrave = (): FigureDrawing =>
+  createFigure(520, 480, (random) => {
     const coin = (x: number, y: number, r: number) =>
-      circle(x, y, r + 1.6, ink) +
-      circle(x, y, r, gold) +
-      circle(x - r * 0.25, y - r * 0.25, r * 0.34, goldCut);
+      drawCircle(x, y, r + 1.6, inkColour) +
+      drawCircle(x, y, r, goldColour) +
+      drawCircle(x - r * 0.25, y - r * 0.25, r * 0.34, goldHighlight);
     const limb = (path: string, width: number) =>
-      line(path, ink, width + 5, 'stroke-linecap="round"') +
-      line(path, bone, width, 'stroke-linecap="round"');
+      strokePath(path, inkColour, width + 5, 'stroke-linecap="round"') +
+      strokePath(path, bone, width, 'stroke-linecap="round"');
     const ribs = times(6, (i) =>
       limb(
         `M${-112 + i * 17} 0Q${-122 + i * 17} -22 ${-104 + i * 17} -30M${-112 + i * 17} 0Q${-122 + i * 17} 22 ${-104 + i * 17} 30`,
@@ -24,20 +34,20 @@ export const goldenGrave = (): Figure =>
       ),
     ).join('');
     const ring = (x: number, y: number) =>
-      `<ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${ink}" stroke-width="9"/><ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${gold}" stroke-width="6"/>`;
+      `<ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${inkColour}" stroke-width="9"/><ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${goldColour}" stroke-width="6"/>`;
     const body =
       // the pit
-      fill(
+      fillPath(
         'M-250 -84Q-252 -104 -226 -106L222 -108Q250 -106 250 -82L252 84Q250 106 224 106L-228 108Q-252 104 -250 80Z',
         '#5B3A28',
       ) +
-      fill(
+      fillPath(
         'M-234 -74Q-234 -92 -214 -92L210 -94Q234 -92 234 -72L236 72Q234 92 210 92L-214 94Q-236 92 -234 70Z',
         '#8A5E3E',
       ) +
-      fill(
+      fillPath(
         times(60, () =>
-          gouge(-220 + random() * 420, -84 + random() * 164, (random() - 0.5) * 0.6, 22, 1.8),
+          taperedStroke(-220 + random() * 420, -84 + random() * 164, (random() - 0.5) * 0.6, 22, 1.8),
         ).join(''),
         '#A97C54',
       ) +
@@ -45,12 +55,12 @@ export const goldenGrave = (): Figure =>
       limb('M-136 0H8', 8) +
       ribs +
       limb('M-126 -34L-60 -54L-18 -24M-126 34L-60 54L-6 30', 9) +
-      edged('M0 -26Q24 -34 34 -12Q24 0 34 12Q24 34 0 26Q10 0 0 -26Z', bone, 4) +
+      inkOutlined('M0 -26Q24 -34 34 -12Q24 0 34 12Q24 34 0 26Q10 0 0 -26Z', bone, 4) +
       limb('M26 -18L104 -26L186 -20M26 18L104 26L186 20', 10) +
       limb('M186 -20L204 -32M186 20L204 32', 8) +
-      edged('M-146 0Q-150 -24 -176 -28Q-208 -28 -208 0Q-208 28 -176 28Q-150 24 -146 0Z', bone, 4) +
-      fill(disc(-172, -11, 6.4) + disc(-172, 11, 6.4) + 'M-160 0L-152 -4V4Z', ink) +
-      fill(times(4, (i) => rect(-151, -8 + i * 5, 5, 1.6)).join(''), ink) +
+      inkOutlined('M-146 0Q-150 -24 -176 -28Q-208 -28 -208 0Q-208 28 -176 28Q-150 24 -146 0Z', bone, 4) +
+      fillPath(circlePath(-172, -11, 6.4) + circlePath(-172, 11, 6.4) + 'M-160 0L-152 -4V4Z', inkColour) +
+      fillPath(times(4, (i) => rectPath(-151, -8 + i * 5, 5, 1.6)).join(''), inkColour) +
       // gold on the forehead, neck, arms and chest, and scattered over the body
       coin(-200, 0, 8) +
       coin(-196, -18, 6) +
@@ -60,18 +70,18 @@ export const goldenGrave = (): Figure =>
       ring(-54, -49) +
       ring(-64, 53) +
       ring(-52, 49) +
-      fill('M-96 -16H-58V16H-96Z', ink) +
-      fill('M-92 -12H-62V12H-92Z', gold) +
-      fill(gouge(-88, -4, 0, 22, 3), goldCut) +
+      fillPath('M-96 -16H-58V16H-96Z', inkColour) +
+      fillPath('M-92 -12H-62V12H-92Z', goldColour) +
+      fillPath(taperedStroke(-88, -4, 0, 22, 3), goldHighlight) +
       times(12, (i) => coin(-30 + i * 19, (i % 2 ? 1 : -1) * (66 + (i % 3) * 6), 5)).join('') +
       coin(104, -26, 9) +
       coin(104, 26, 9) +
       // sceptre: a stone axe on a gold-covered staff
-      line('M-22 -20L-150 -74', ink, 12) +
-      line('M-22 -20L-150 -74', gold, 7) +
-      edged('M-166 -92L-146 -58L-132 -64L-140 -98Z', '#6E7A80', 4) +
-      fill(
-        polygon([
+      strokePath('M-22 -20L-150 -74', inkColour, 12) +
+      strokePath('M-22 -20L-150 -74', goldColour, 7) +
+      inkOutlined('M-166 -92L-146 -58L-132 -64L-140 -98Z', '#6E7A80', 4) +
+      fillPath(
+        polygonPath([
           [40, 62],
           [92, 58],
           [96, 80],
@@ -79,29 +89,29 @@ export const goldenGrave = (): Figure =>
         ]),
         '#6A3A24',
       );
-    return at(0, -240, [1, 2.1], body);
+    return placeAt(0, -240, [1, 2.1], body);
   });
 
 /** The golden cross of Pliska: three crosses, one inside the other, with scenes in black. */
-export const pliskaCross = (): Figure =>
-  figure(210, 290, () => {
+export const pliskaCross = (): FigureDrawing =>
+  createFigure(210, 290, () => {
     const form = 'M-24 0L-18 -96L-92 -90V-156L-18 -148L-26 -236H26L18 -148L92 -156V-90L18 -96L24 0Z';
     const saint = (x: number, y: number, s: number) =>
-      at(
+      placeAt(
         x,
         y,
         s,
-        circle(0, -26, 11, 'none', `stroke="${ink}" stroke-width="3"`) +
-          fill(disc(0, -26, 6), ink) +
-          line('M-11 12V-8Q0 -18 11 -8V12M0 -12V12', ink, 3),
+        drawCircle(0, -26, 11, 'none', `stroke="${inkColour}" stroke-width="3"`) +
+          fillPath(circlePath(0, -26, 6), inkColour) +
+          strokePath('M-11 12V-8Q0 -18 11 -8V12M0 -12V12', inkColour, 3),
       );
     return (
-      line('M0 -236V-280', ink, 9) +
-      line('M0 -236V-280', gold, 5) +
-      circle(0, -256, 13, 'none', `stroke="${ink}" stroke-width="11"`) +
-      circle(0, -256, 13, 'none', `stroke="${gold}" stroke-width="6"`) +
-      edged(form, gold, 6) +
-      `<path d="M-15 -10L-10 -104L-82 -99V-147L-10 -140L-16 -226H16L10 -140L82 -147V-99L10 -104L15 -10Z" fill="none" stroke="${goldCut}" stroke-width="4"/>` +
+      strokePath('M0 -236V-280', inkColour, 9) +
+      strokePath('M0 -236V-280', goldColour, 5) +
+      drawCircle(0, -256, 13, 'none', `stroke="${inkColour}" stroke-width="11"`) +
+      drawCircle(0, -256, 13, 'none', `stroke="${goldColour}" stroke-width="6"`) +
+      inkOutlined(form, goldColour, 6) +
+      `<path d="M-15 -10L-10 -104L-82 -99V-147L-10 -140L-16 -226H16L10 -140L82 -147V-99L10 -104L15 -10Z" fill="none" stroke="${goldHighlight}" stroke-width="4"/>` +
       saint(0, -186, 1) +
       saint(0, -114, 1.1) +
       saint(-58, -114, 0.8) +
@@ -111,8 +121,8 @@ export const pliskaCross = (): Figure =>
   });
 
 /** The coloured floor of a church that has lost its walls. */
-export const basilicaFloor = (): Figure =>
-  figure(560, 156, () => {
+export const basilicaFloor = (): FigureDrawing =>
+  createFigure(560, 156, () => {
     // rows of squares that get narrower into the distance
     const tones = ['#8E2F26', '#E9DBB8', '#3C5F86', '#D9A93A'];
     let floor = '';
@@ -124,8 +134,8 @@ export const basilicaFloor = (): Figure =>
         const middle = corner(0.5, (near + far) / 2);
         const y = (y0 + y1) / 2;
         floor +=
-          fill(
-            polygon([
+          fillPath(
+            polygonPath([
               [corner(0, near), y0],
               [corner(1, near), y0],
               [corner(1, far), y1],
@@ -133,8 +143,8 @@ export const basilicaFloor = (): Figure =>
             ]),
             tones[(i + row + 8) % 2 ? 1 : (i + 2 * row + 12) % 3 ? 0 : 2]!,
           ) +
-          fill(
-            polygon([
+          fillPath(
+            polygonPath([
               [middle - 20 * near, y],
               [middle, y1 + 6],
               [middle + 20 * near, y],
@@ -144,68 +154,81 @@ export const basilicaFloor = (): Figure =>
           );
       }
     }
-    return edged('M-272 4L-94 -148H94L272 4Z', '#8A6A4A', 8) + floor;
+    return inkOutlined('M-272 4L-94 -148H94L272 4Z', '#8A6A4A', 8) + floor;
   });
 
 /** The wall painting in the tomb of Kazanlak: a couple holding hands at a table with fruit. */
-export const farewell = (): Figure =>
-  figure(620, 520, (random) => {
+export const kazanlakTombCouple = (): FigureDrawing =>
+  createFigure(620, 520, (random) => {
     const skin = '#D9A070';
     const pale = '#F0D6B0';
     const beast = (x: number, side: 1 | -1, coat: string) =>
-      at(
+      placeAt(
         x,
         -24,
         [side * 0.84, 0.84],
-        `<g stroke="${ink}" stroke-width="4" stroke-linejoin="round">${horse(coat).draw(random)}</g>` +
-          horse(coat).draw(random),
+        `<g stroke="${inkColour}" stroke-width="4" stroke-linejoin="round">${standingHorse(coat).draw(random)}</g>` +
+          standingHorse(coat).draw(random),
       );
     // the painted dome over the chamber, seen from the door
-    const dome = at(0, -318, [1.9, 0.82], paintedDome().draw(random));
+    const dome = placeAt(0, -318, [1.9, 0.82], kazanlakDome().draw(random));
     return (
       dome +
-      edged(rect(-308, -326, 616, 326), '#7A231C', 6) +
-      fill(rect(-296, -314, 592, 30), '#2B2A33') +
-      fill(times(20, (i) => disc(-282 + i * 29.6, -299, 8)).join(''), '#D9A93A') +
-      fill(rect(-296, -26, 592, 14), '#2B2A33') +
+      inkOutlined(rectPath(-308, -326, 616, 326), '#7A231C', 6) +
+      fillPath(rectPath(-296, -314, 592, 30), '#2B2A33') +
+      fillPath(times(20, (i) => circlePath(-282 + i * 29.6, -299, 8)).join(''), '#D9A93A') +
+      fillPath(rectPath(-296, -26, 592, 14), '#2B2A33') +
       beast(-212, 1, '#8A4A2C') +
       beast(216, -1, '#E3D3AE') +
       // the woman's throne, veil and robe
-      edged('M-122 -26V-190H-106V-96H-30V-26H-42V-76H-108V-26Z', '#D9A93A', 4) +
-      edged(
+      inkOutlined('M-122 -26V-190H-106V-96H-30V-26H-42V-76H-108V-26Z', '#D9A93A', 4) +
+      inkOutlined(
         'M-104 -92Q-110 -160 -78 -186Q-90 -226 -66 -242Q-40 -250 -30 -226Q-20 -196 -34 -180Q-8 -150 -12 -108L-4 -26H-74L-62 -84Z',
         pale,
         5,
       ) +
-      fill(
-        gouge(-84, -160, 1.4, 80, 4) + gouge(-40, -160, 1.5, 110, 4) + gouge(-28, -120, 1.5, 84, 4),
+      fillPath(
+        taperedStroke(-84, -160, 1.4, 80, 4) +
+          taperedStroke(-40, -160, 1.5, 110, 4) +
+          taperedStroke(-28, -120, 1.5, 84, 4),
         '#B98A6A',
       ) +
-      edged('M-58 -222Q-50 -236 -36 -226Q-26 -212 -34 -196Q-44 -186 -56 -194Z', skin, 3.4) +
-      fill(gouge(-44, -210, 0.3, 8, 2.6), ink) +
+      inkOutlined('M-58 -222Q-50 -236 -36 -226Q-26 -212 -34 -196Q-44 -186 -56 -194Z', skin, 3.4) +
+      fillPath(taperedStroke(-44, -210, 0.3, 8, 2.6), inkColour) +
       // the man: wreath, bare chest and a cloak around his knees
-      edged('M22 -178Q46 -198 78 -180Q98 -150 92 -104H26Q14 -140 22 -178Z', skin, 5) +
-      edged('M8 -108Q60 -128 104 -106L112 -26H14L20 -70Q2 -84 8 -108Z', '#7A4A6A', 5) +
-      fill(
-        gouge(34, -104, 1.5, 70, 4) + gouge(64, -104, 1.5, 72, 4) + gouge(90, -100, 1.45, 66, 4),
+      inkOutlined('M22 -178Q46 -198 78 -180Q98 -150 92 -104H26Q14 -140 22 -178Z', skin, 5) +
+      inkOutlined('M8 -108Q60 -128 104 -106L112 -26H14L20 -70Q2 -84 8 -108Z', '#7A4A6A', 5) +
+      fillPath(
+        taperedStroke(34, -104, 1.5, 70, 4) +
+          taperedStroke(64, -104, 1.5, 72, 4) +
+          taperedStroke(90, -100, 1.45, 66, 4),
         '#C49AB4',
       ) +
-      edged('M32 -216Q32 -244 52 -246Q74 -244 72 -216Q68 -192 52 -190Q36 -192 32 -216Z', skin, 4) +
-      fill('M28 -222Q30 -254 54 -254Q78 -252 76 -216Q66 -236 52 -236Q40 -236 28 -222Z', '#4A2C24') +
-      fill(
-        times(7, (i) => gouge(30 + i * 6.4, -238 - Math.sin((i / 6) * 3.1) * 12, -0.6 + i * 0.2, 14, 4)).join(
-          '',
-        ),
+      inkOutlined('M32 -216Q32 -244 52 -246Q74 -244 72 -216Q68 -192 52 -190Q36 -192 32 -216Z', skin, 4) +
+      fillPath('M28 -222Q30 -254 54 -254Q78 -252 76 -216Q66 -236 52 -236Q40 -236 28 -222Z', '#4A2C24') +
+      fillPath(
+        times(7, (i) =>
+          taperedStroke(30 + i * 6.4, -238 - Math.sin((i / 6) * 3.1) * 12, -0.6 + i * 0.2, 14, 4),
+        ).join(''),
         '#D9A93A',
       ) +
-      fill(gouge(38, -218, 0, 8, 2.6) + gouge(54, -218, 0, 8, 2.6) + gouge(40, -203, 0.05, 10, 2.4), ink) +
+      fillPath(
+        taperedStroke(38, -218, 0, 8, 2.6) +
+          taperedStroke(54, -218, 0, 8, 2.6) +
+          taperedStroke(40, -203, 0.05, 10, 2.4),
+        inkColour,
+      ) +
       // his hand on her wrist
-      line('M26 -166Q-2 -146 -20 -146', ink, 17) +
-      line('M26 -166Q-2 -146 -20 -146', skin, 10) +
-      line('M-40 -160Q-30 -142 -12 -144', ink, 13) +
-      line('M-40 -160Q-30 -142 -12 -144', pale, 8) +
+      strokePath('M26 -166Q-2 -146 -20 -146', inkColour, 17) +
+      strokePath('M26 -166Q-2 -146 -20 -146', skin, 10) +
+      strokePath('M-40 -160Q-30 -142 -12 -144', inkColour, 13) +
+      strokePath('M-40 -160Q-30 -142 -12 -144', pale, 8) +
       // low table with fruit
-      edged('M-22 -72H36V-62H-22ZM-16 -62L-24 -26H-14L-8 -62ZM22 -62L28 -26H38L32 -62Z', '#D9A93A', 3.4) +
-      fill(disc(-8, -79, 7) + disc(6, -80, 8) + disc(20, -79, 7), '#C4402E')
+      inkOutlined(
+        'M-22 -72H36V-62H-22ZM-16 -62L-24 -26H-14L-8 -62ZM22 -62L28 -26H38L32 -62Z',
+        '#D9A93A',
+        3.4,
+      ) +
+      fillPath(circlePath(-8, -79, 7) + circlePath(6, -80, 8) + circlePath(20, -79, 7), '#C4402E')
     );
   });

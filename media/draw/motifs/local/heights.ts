@@ -1,12 +1,31 @@
-import { at, fill, gouge, line, n, polygon, rect, times, type Point } from '../../kit';
-import { ink, leaf, leafCut, paleStone, printing, shade, stone, white } from '../colours';
-import { figure, type Figure } from '../figure';
-import { courses } from '../parts';
-import { cliff, stones } from '../rocks';
+import {
+  placeAt,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  rounded,
+  polygonPath,
+  rectPath,
+  times,
+  type Point,
+} from '../../kit';
+import {
+  inkColour,
+  leafColour,
+  leafHighlight,
+  paleStoneColour,
+  registerPrintColour,
+  shadeColour,
+  stoneColour,
+  white,
+} from '../colours';
+import { createFigure, type FigureDrawing } from '../figure';
+import { drawStonework } from '../parts';
+import { drawCliff, rockColours } from '../rocks';
 
 /** The Ustra fortress: walls and towers along the edge of a sharp peak. */
-export const ridgeFortress = (): Figure =>
-  figure(640, 470, (random) => {
+export const ustraFortress = (): FigureDrawing =>
+  createFigure(640, 470, (random) => {
     const peak: readonly Point[] = [
       [-320, 0],
       [-268, -96],
@@ -25,11 +44,11 @@ export const ridgeFortress = (): Figure =>
         const [a, b] = [along(i / 5), along((i + 0.55) / 5)];
         return [[a[0], a[1] - 12], [b[0], b[1] - 12], b, along((i + 1) / 5)];
       }).flat();
-      return fill(polygon([[x0, y0 + 16], ...teeth, [x1, y1 + 16]]), paleStone);
+      return fillPath(polygonPath([[x0, y0 + 16], ...teeth, [x1, y1 + 16]]), paleStoneColour);
     };
     const tower = (x: number, y: number, w: number, h: number) =>
-      fill(
-        polygon([
+      fillPath(
+        polygonPath([
           [x - w / 2, y + 14],
           [x - w / 2, y - h],
           [x - w * 0.2, y - h - 14],
@@ -38,13 +57,16 @@ export const ridgeFortress = (): Figure =>
           [x + w / 2, y - h + 16],
           [x + w / 2, y + 14],
         ]),
-        paleStone,
+        paleStoneColour,
       ) +
-      fill(rect(x + w * 0.2, y - h + 14, w * 0.3, h), shade(paleStone)) +
-      courses(x - w / 2, y - h + 10, w * 0.7, h, shade(paleStone, 0.4), random, { stone: 11, most: 0.7 }) +
-      fill(rect(x - 5, y - h * 0.66, 9, 24), ink);
+      fillPath(rectPath(x + w * 0.2, y - h + 14, w * 0.3, h), shadeColour(paleStoneColour)) +
+      drawStonework(x - w / 2, y - h + 10, w * 0.7, h, shadeColour(paleStoneColour, 0.4), random, {
+        stone: 11,
+        most: 0.7,
+      }) +
+      fillPath(rectPath(x - 5, y - h * 0.66, 9, 24), inkColour);
     return (
-      cliff(peak, stones.grey, random, { slab: [26, 64] }) +
+      drawCliff(peak, rockColours.grey, random, { slab: [26, 64] }) +
       curtain([-194, -166], [-116, -270], 46) +
       curtain([-60, -328], [66, -334], 50) +
       curtain([118, -268], [206, -184], 46) +
@@ -56,9 +78,9 @@ export const ridgeFortress = (): Figure =>
   });
 
 /** The round cove of Bolata between red cliffs, seen from above. */
-export const redCove = (): Figure =>
-  figure(1240, 440, (random) => {
-    const sea = printing('#2F8A98', 'paper');
+export const bolataBay = (): FigureDrawing =>
+  createFigure(1240, 440, (random) => {
+    const sea = registerPrintColour('#2F8A98', 'paper');
     const plateau = '#8E9A54';
     const left: readonly Point[] = [
       [-104, -386],
@@ -89,39 +111,46 @@ export const redCove = (): Figure =>
       [136, -330],
     ];
     const boat = (x: number, y: number, colour: string) =>
-      at(x, y, 0.5, fill('M-70 -20Q0 -6 72 -24L54 14H-50Z', colour) + fill(rect(-46, -8, 90, 5), white));
+      placeAt(
+        x,
+        y,
+        0.5,
+        fillPath('M-70 -20Q0 -6 72 -24L54 14H-50Z', colour) + fillPath(rectPath(-46, -8, 90, 5), white),
+      );
     return (
-      fill(rect(-640, -436, 1280, 400), sea) +
-      fill(
+      fillPath(rectPath(-640, -436, 1280, 400), sea) +
+      fillPath(
         times(90, () =>
-          gouge(-600 + random() * 1160, -430 + random() * 330, 0, 30 + random() * 60, 2.6),
+          taperedStroke(-600 + random() * 1160, -430 + random() * 330, 0, 30 + random() * 60, 2.6),
         ).join(''),
         '#9CD0CC',
       ) +
-      fill('M-640 -424L-130 -408L-104 -386L-160 -346L-290 -326L-386 -264L-430 -176L-640 -130Z', plateau) +
-      fill('M640 -430L170 -412L150 -392L196 -344L300 -330L392 -276L452 -170L640 -140Z', plateau) +
-      cliff(left, stones.red, random, { slab: [26, 60] }) +
-      cliff(right, stones.red, random, { slab: [26, 60] }) +
-      fill('M-400 -50Q-210 -112 0 -108Q220 -114 410 -46L420 20H-420Z', '#EBD7A2') +
-      line('M-392 -56Q-206 -118 0 -114Q216 -120 402 -52', white, 7) +
+      fillPath('M-640 -424L-130 -408L-104 -386L-160 -346L-290 -326L-386 -264L-430 -176L-640 -130Z', plateau) +
+      fillPath('M640 -430L170 -412L150 -392L196 -344L300 -330L392 -276L452 -170L640 -140Z', plateau) +
+      drawCliff(left, rockColours.red, random, { slab: [26, 60] }) +
+      drawCliff(right, rockColours.red, random, { slab: [26, 60] }) +
+      fillPath('M-400 -50Q-210 -112 0 -108Q220 -114 410 -46L420 20H-420Z', '#EBD7A2') +
+      strokePath('M-392 -56Q-206 -118 0 -114Q216 -120 402 -52', white, 7) +
       boat(-150, -60, '#3C5F86') +
       boat(-40, -44, '#B3402C') +
       boat(120, -58, '#F1DDAE') +
-      fill('M-640 20V-24Q-420 -56 -250 -24Q0 12 260 -24Q440 -56 640 -30V20Z', '#6F8444') +
-      fill(
-        times(80, () => gouge(-620 + random() * 1240, 16, -1.57 + (random() - 0.5) * 0.6, 40, 3.4)).join(''),
-        leafCut,
+      fillPath('M-640 20V-24Q-420 -56 -250 -24Q0 12 260 -24Q440 -56 640 -30V20Z', '#6F8444') +
+      fillPath(
+        times(80, () =>
+          taperedStroke(-620 + random() * 1240, 16, -1.57 + (random() - 0.5) * 0.6, 40, 3.4),
+        ).join(''),
+        leafHighlight,
       )
     );
   });
 
 /** Perperikon: a rocky hill with streets, roofless halls and a stair to the palace cut into it. */
-export const carvedCity = (): Figure =>
-  figure(860, 400, (random) => {
-    const sand = stones.sand;
-    const dark = shade(sand.rock, 0.62);
+export const perperikonHill = (): FigureDrawing =>
+  createFigure(860, 400, (random) => {
+    const sand = rockColours.sand;
+    const dark = shadeColour(sand.rock, 0.62);
     const terrace = (left: number, right: number, foot: number, top: number) =>
-      cliff(
+      drawCliff(
         [
           [left, foot],
           [left + 16, top + 18],
@@ -135,24 +164,25 @@ export const carvedCity = (): Figure =>
         { slab: [34, 84] },
       );
     const hall = (x: number, y: number, w: number, h: number) =>
-      fill(rect(x, y - h, w, h), dark) +
-      fill(rect(x - 5, y - h - 6, w + 10, 7), sand.light) +
-      fill(rect(x + w * 0.36, y - h * 0.74, w * 0.28, h * 0.74), ink);
+      fillPath(rectPath(x, y - h, w, h), dark) +
+      fillPath(rectPath(x - 5, y - h - 6, w + 10, 7), sand.light) +
+      fillPath(rectPath(x + w * 0.36, y - h * 0.74, w * 0.28, h * 0.74), inkColour);
     const bushes = times(26, (i) =>
-      at(
+      placeAt(
         -400 + i * 32 + random() * 14,
         [-2, -96, -190, -268][i % 4]! + 8,
         1,
-        fill('M-20 0Q-24 -24 0 -28Q24 -24 20 0Z', leaf) + fill(gouge(-10, -16, 0.3, 16, 3), leafCut),
+        fillPath('M-20 0Q-24 -24 0 -28Q24 -24 20 0Z', leafColour) +
+          fillPath(taperedStroke(-10, -16, 0.3, 16, 3), leafHighlight),
       ),
     ).filter((_, i) => i % 4 === 0 || (i > 7 && i < 20));
     return (
-      fill('M-430 0Q-380 -150 -230 -230Q-120 -330 20 -336Q170 -330 260 -230Q390 -140 430 0Z', '#8C8A4E') +
+      fillPath('M-430 0Q-380 -150 -230 -230Q-120 -330 20 -336Q170 -330 260 -230Q390 -140 430 0Z', '#8C8A4E') +
       terrace(-60, 250, -240, -336) +
       // palace wall on the top of the hill
-      fill('M-14 -332V-386H30V-366H84V-400H132V-360H176V-374H214V-332Z', paleStone) +
-      courses(-10, -364, 214, 30, shade(paleStone, 0.4), random, { stone: 14, most: 0.7 }) +
-      fill(rect(98, -374, 18, 42), ink) +
+      fillPath('M-14 -332V-386H30V-366H84V-400H132V-360H176V-374H214V-332Z', paleStoneColour) +
+      drawStonework(-10, -364, 214, 30, shadeColour(paleStoneColour, 0.4), random, { stone: 14, most: 0.7 }) +
+      fillPath(rectPath(98, -374, 18, 42), inkColour) +
       terrace(-210, 350, -166, -262) +
       terrace(-390, 330, -70, -176) +
       terrace(-430, 430, 0, -84) +
@@ -167,13 +197,13 @@ export const carvedCity = (): Figure =>
       hall(150, -78, 66, 44) +
       hall(250, -84, 112, 58) +
       // stair
-      fill(
+      fillPath(
         'M-130 0Q-60 -80 -66 -130Q-60 -190 30 -262H72Q0 -190 -6 -130Q10 -70 -40 0Z',
-        shade(sand.rock, 0.34),
+        shadeColour(sand.rock, 0.34),
       ) +
-      fill(
+      fillPath(
         times(19, (i) =>
-          rect(
+          rectPath(
             [-118, -96, -78, -64, -56, -54, -55, -56, -57, -58, -54, -48, -38, -26, -12, 2, 16, 30, 40][i]!,
             -10 - i * 13.4,
             62,
@@ -186,21 +216,21 @@ export const carvedCity = (): Figure =>
   });
 
 /** The long cliff of Madara with a hollow at its foot, where people sit at concerts. */
-export const longOverhang = (): Figure =>
-  figure(1300, 560, (random) => {
-    const rock = stones.sand;
+export const madaraCliff = (): FigureDrawing =>
+  createFigure(1300, 560, (random) => {
+    const rock = rockColours.sand;
     const hollow = 'M-470 0Q-500 -120 -380 -186Q-200 -262 40 -256Q300 -250 420 -176Q520 -110 490 0Z';
     const nymph = (x: number) =>
-      at(
+      placeAt(
         x,
         -54,
         0.9,
-        fill('M-13 0Q-10 -34 -6 -46H8Q14 -30 15 0Z', white) +
-          fill('M-8 -56a8 8 0 1 1 17 0a8 8 0 1 1 -17 0Z', white) +
-          line('M-6 -44L-22 -62M8 -44L24 -62', white, 5),
+        fillPath('M-13 0Q-10 -34 -6 -46H8Q14 -30 15 0Z', white) +
+          fillPath('M-8 -56a8 8 0 1 1 17 0a8 8 0 1 1 -17 0Z', white) +
+          strokePath('M-6 -44L-22 -62M8 -44L24 -62', white, 5),
       );
     return (
-      cliff(
+      drawCliff(
         [
           [-650, 0],
           [-650, -500],
@@ -218,25 +248,30 @@ export const longOverhang = (): Figure =>
         random,
         { slab: [40, 100] },
       ) +
-      fill(times(24, (i) => gouge(-640 + i * 54, -512 + (i % 3) * 6, 0, 60, 16)).join(''), leaf) +
-      fill(hollow, shade(rock.rock, 0.6)) +
-      fill('M-430 0Q-450 -96 -340 -150Q-180 -214 40 -210Q280 -204 390 -140Q470 -88 446 0Z', '#4A342C') +
-      fill(
+      fillPath(
+        times(24, (i) => taperedStroke(-640 + i * 54, -512 + (i % 3) * 6, 0, 60, 16)).join(''),
+        leafColour,
+      ) +
+      fillPath(hollow, shadeColour(rock.rock, 0.6)) +
+      fillPath('M-430 0Q-450 -96 -340 -150Q-180 -214 40 -210Q280 -204 390 -140Q470 -88 446 0Z', '#4A342C') +
+      fillPath(
         times(17, (i) =>
-          gouge(-340 + i * 42, -170 - Math.sin((i / 16) * 3.1) * 30, 1.57, 40 + (i % 3) * 24, 3),
+          taperedStroke(-340 + i * 42, -170 - Math.sin((i / 16) * 3.1) * 30, 1.57, 40 + (i % 3) * 24, 3),
         ).join(''),
         '#9CC4C4',
       ) +
-      fill('M-190 -44Q0 -70 190 -44L210 -22H-210Z', '#4F8A98') +
+      fillPath('M-190 -44Q0 -70 190 -44L210 -22H-210Z', '#4F8A98') +
       [-60, 0, 60].map(nymph).join('') +
       // rows of benches with an audience
-      times(3, (row) => fill(rect(-250 - row * 34, -26 + row * 14, 500 + row * 68, 8), paleStone)).join('')
+      times(3, (row) =>
+        fillPath(rectPath(-250 - row * 34, -26 + row * 14, 500 + row * 68, 8), paleStoneColour),
+      ).join('')
     );
   });
 
 /** The Three Brothers, rocks near Aytos. In the legend they were men who defended the town. */
-export const stoneBrothers = (): Figure =>
-  figure(600, 420, (random) => {
+export const aytosBrotherRocks = (): FigureDrawing =>
+  createFigure(600, 420, (random) => {
     const brother = (x: number, y: number, s: number) => {
       const place = (px: number, py: number): Point => [x + px * s, y + py * s];
       const body: readonly Point[] = (
@@ -260,14 +295,14 @@ export const stoneBrothers = (): Figure =>
       ).map(([px, py]) => place(px, py));
       const mark = (px: number, py: number, w: number, h: number) => {
         const [mx, my] = place(px, py);
-        return rect(mx, my, w * s, h * s);
+        return rectPath(mx, my, w * s, h * s);
       };
       return (
-        cliff(body, stones.brown, random, { slab: [30, 60] }) +
+        drawCliff(body, rockColours.brown, random, { slab: [30, 60] }) +
         // forehead, nose and beard
-        fill(
+        fillPath(
           mark(-24, -312, 20, 6) + mark(6, -312, 20, 6) + mark(-3, -306, 8, 22) + mark(-14, -276, 30, 6),
-          ink,
+          inkColour,
         )
       );
     };
@@ -275,47 +310,50 @@ export const stoneBrothers = (): Figure =>
       brother(-170, -8, 0.94) +
       brother(176, -4, 0.88) +
       brother(0, 0, 1.16) +
-      fill(`M-300 8Q-200 ${n(-34)} -60 -16Q80 ${n(-36)} 300 8Z`, '#7C8A4E')
+      fillPath(`M-300 8Q-200 ${rounded(-34)} -60 -16Q80 ${rounded(-36)} 300 8Z`, '#7C8A4E')
     );
   });
 
 /** A statue of Orpheus with his lyre on a rock. */
-export const singer = (): Figure =>
-  figure(190, 250, () => {
+export const orpheusStatue = (): FigureDrawing =>
+  createFigure(190, 250, () => {
     const skin = '#E0A878';
     const cloth = '#F4E9CC';
-    const edge = `stroke="${ink}" stroke-width="5" stroke-linejoin="round"`;
+    const edge = `stroke="${inkColour}" stroke-width="5" stroke-linejoin="round"`;
     return (
-      fill('M-84 0L-74 -58L-10 -70L46 -56L56 0Z', stone, edge) +
-      fill('M-46 -60Q-60 -130 -34 -164H10Q34 -130 24 -92L66 -76L72 -10H50L44 -50L-20 -50Z', cloth, edge) +
-      fill('M52 -12H76V0H46Z', skin, edge) +
-      fill('M-36 -160L30 -122L24 -108L-40 -130Z', skin, edge) +
-      fill('M-34 -186a22 24 0 1 1 44 0a22 24 0 1 1 -44 0Z', skin, edge) +
-      fill('M-38 -182Q-44 -220 -10 -218Q16 -216 12 -190Q-2 -204 -18 -198Q-22 -170 -42 -158Z', '#4A2C24') +
-      fill(times(7, (i) => gouge(-36 + i * 7, -202 - (i % 2) * 6, -0.6, 14, 5)).join(''), leaf) +
-      line('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', ink, 13) +
-      line('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', '#D9A93A', 7) +
-      fill('M30 -108H78Q74 -86 54 -84Q34 -86 30 -108Z', '#D9A93A', edge) +
-      fill(times(5, (i) => rect(40 + i * 6.4, -160, 2, 54)).join(''), white)
+      fillPath('M-84 0L-74 -58L-10 -70L46 -56L56 0Z', stoneColour, edge) +
+      fillPath('M-46 -60Q-60 -130 -34 -164H10Q34 -130 24 -92L66 -76L72 -10H50L44 -50L-20 -50Z', cloth, edge) +
+      fillPath('M52 -12H76V0H46Z', skin, edge) +
+      fillPath('M-36 -160L30 -122L24 -108L-40 -130Z', skin, edge) +
+      fillPath('M-34 -186a22 24 0 1 1 44 0a22 24 0 1 1 -44 0Z', skin, edge) +
+      fillPath('M-38 -182Q-44 -220 -10 -218Q16 -216 12 -190Q-2 -204 -18 -198Q-22 -170 -42 -158Z', '#4A2C24') +
+      fillPath(
+        times(7, (i) => taperedStroke(-36 + i * 7, -202 - (i % 2) * 6, -0.6, 14, 5)).join(''),
+        leafColour,
+      ) +
+      strokePath('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', inkColour, 13) +
+      strokePath('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', '#D9A93A', 7) +
+      fillPath('M30 -108H78Q74 -86 54 -84Q34 -86 30 -108Z', '#D9A93A', edge) +
+      fillPath(times(5, (i) => rectPath(40 + i * 6.4, -160, 2, 54)).join(''), white)
     );
   });
 
 /** Hotalich: the low walls of an excavated town on a wooded ridge, with crosses on its graves. */
-export const forestTown = (): Figure =>
-  figure(900, 380, (random) => {
+export const hotalichRuins = (): FigureDrawing =>
+  createFigure(900, 380, (random) => {
     const leaves = ['#B9683F', '#C98A3A', '#8A6A34', '#A8502F'];
     const oak = (x: number, y: number, s: number, i: number) =>
-      at(
+      placeAt(
         x,
         y,
         s,
-        fill(rect(-6, -40, 12, 42), '#4A2C24') +
-          fill(
+        fillPath(rectPath(-6, -40, 12, 42), '#4A2C24') +
+          fillPath(
             'M-44 -30Q-62 -70 -30 -92Q-10 -124 22 -104Q60 -96 48 -56Q44 -26 0 -28Q-30 -18 -44 -30Z',
             leaves[i % 4]!,
           ) +
-          fill(
-            times(7, () => gouge(-34 + random() * 60, -90 + random() * 50, 0.5, 16, 3)).join(''),
+          fillPath(
+            times(7, () => taperedStroke(-34 + random() * 60, -90 + random() * 50, 0.5, 16, 3)).join(''),
             '#E8B870',
           ),
       );
@@ -325,36 +363,36 @@ export const forestTown = (): Figure =>
         .map(([x, y], i) => {
           const [px, py] = points[i]!;
           return (
-            fill(
-              polygon([
+            fillPath(
+              polygonPath([
                 [px, py],
                 [px, py - height],
                 [x, y - height],
                 [x, y],
               ]),
-              i % 2 ? shade(paleStone, 0.2) : paleStone,
-              `stroke="${ink}" stroke-width="2.6"`,
+              i % 2 ? shadeColour(paleStoneColour, 0.2) : paleStoneColour,
+              `stroke="${inkColour}" stroke-width="2.6"`,
             ) +
-            fill(
+            fillPath(
               times(Math.round(Math.abs(x - px) / 14), () => {
                 const t = random();
-                return rect(
+                return rectPath(
                   px + (x - px) * t - 5,
                   py + (y - py) * t - height * (0.2 + random() * 0.6),
                   11,
                   3,
                 );
               }).join(''),
-              shade(paleStone, 0.5),
+              shadeColour(paleStoneColour, 0.5),
             )
           );
         })
         .join('');
     const grave = (x: number, y: number) =>
-      fill(
+      fillPath(
         `M${x - 5} ${y}V${y - 22}H${x - 16}V${y - 32}H${x - 5}V${y - 46}H${x + 5}V${y - 32}H${x + 16}V${y - 22}H${x + 5}V${y}Z`,
         white,
-        `stroke="${ink}" stroke-width="3"`,
+        `stroke="${inkColour}" stroke-width="3"`,
       );
     const ridge = 'M-450 0Q-420 -150 -270 -212Q-120 -300 40 -300Q210 -290 310 -210Q430 -130 450 0Z';
     const at0 = (count: number, y: (t: number) => number, s: number) =>
@@ -364,9 +402,9 @@ export const forestTown = (): Figure =>
       }).join('');
     return (
       at0(17, (t) => -30 - Math.sin(t * 3.14) * 270, 0.72) +
-      fill(ridge, '#9A8A4A') +
-      fill(
-        times(90, () => gouge(-330 + random() * 660, -30 - random() * 180, 0.2, 24, 3)).join(''),
+      fillPath(ridge, '#9A8A4A') +
+      fillPath(
+        times(90, () => taperedStroke(-330 + random() * 660, -30 - random() * 180, 0.2, 24, 3)).join(''),
         '#C9A85A',
       ) +
       low(
@@ -409,10 +447,14 @@ export const forestTown = (): Figure =>
         52,
       ) +
       // open gate between two ruined towers
-      fill(rect(-86, -190, 54, 96) + rect(32, -190, 54, 96), paleStone, `stroke="${ink}" stroke-width="4"`) +
-      courses(-84, -186, 48, 90, shade(paleStone, 0.5), random, { stone: 13, most: 0.8 }) +
-      courses(34, -186, 48, 90, shade(paleStone, 0.5), random, { stone: 13, most: 0.8 }) +
-      fill('M-32 -96H32L90 0H-70Z', '#E3CBA0') +
+      fillPath(
+        rectPath(-86, -190, 54, 96) + rectPath(32, -190, 54, 96),
+        paleStoneColour,
+        `stroke="${inkColour}" stroke-width="4"`,
+      ) +
+      drawStonework(-84, -186, 48, 90, shadeColour(paleStoneColour, 0.5), random, { stone: 13, most: 0.8 }) +
+      drawStonework(34, -186, 48, 90, shadeColour(paleStoneColour, 0.5), random, { stone: 13, most: 0.8 }) +
+      fillPath('M-32 -96H32L90 0H-70Z', '#E3CBA0') +
       oak(-340, -20, 0.9, 1) +
       oak(350, -14, 0.95, 0) +
       oak(-170, -10, 0.7, 3)

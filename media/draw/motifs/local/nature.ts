@@ -1,27 +1,38 @@
-import { at, circle, clipped, disc, fill, gouge, line, rect, times, type Random } from '../../kit';
+import {
+  placeAt,
+  drawCircle,
+  clipDrawing,
+  circlePath,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  rectPath,
+  times,
+  type Random,
+} from '../../kit';
 import {
   cream,
-  darkCut,
-  gold,
-  ink,
-  leafCut,
-  lightCut,
-  paleStone,
-  printing,
+  darkStrokeColour,
+  goldColour,
+  inkColour,
+  leafHighlight,
+  lightStrokeColour,
+  paleStoneColour,
+  registerPrintColour,
   red,
-  shade,
+  shadeColour,
   white,
-  wood,
-  woodCut,
+  woodColour,
+  woodHighlight,
 } from '../colours';
-import { figure, type Figure } from '../figure';
-import { edged } from '../parts';
-import { rockFigure, stones } from '../rocks';
+import { createFigure, type FigureDrawing } from '../figure';
+import { inkOutlined } from '../parts';
+import { createRockFigure, rockColours } from '../rocks';
 
 /** The Seven Rila Lakes from above, each in the shape after which it is named. */
-export const namedLakes = (): Figure =>
-  figure(1240, 400, (random: Random) => {
-    const water = printing('#2F7F98', 'paper');
+export const rilaLakesFromAbove = (): FigureDrawing =>
+  createFigure(1240, 400, (random: Random) => {
+    const water = registerPrintColour('#2F7F98', 'paper');
     const lakes = [
       // the Tear, the Eye, the Kidney, the Twin, the Trefoil, the Fish Lake, the Lower Lake
       'M-70 -368Q-42 -392 -18 -372Q-24 -354 -52 -354Q-70 -356 -70 -368Z',
@@ -34,15 +45,15 @@ export const namedLakes = (): Figure =>
     ];
     const meadow = '#7FA050';
     const step = (y: number, colour: string, bend: number) =>
-      fill(`M-640 ${y}Q-300 ${y - bend} 0 ${y - 4}T640 ${y - bend * 0.4}V20H-640Z`, colour);
+      fillPath(`M-640 ${y}Q-300 ${y - bend} 0 ${y - 4}T640 ${y - bend * 0.4}V20H-640Z`, colour);
     return (
       step(-372, '#6C8A58', 30) +
       step(-268, '#7A9A54', 26) +
       step(-160, meadow, 22) +
       step(-40, '#8FAE58', 18) +
-      fill(
+      fillPath(
         times(150, () =>
-          gouge(
+          taperedStroke(
             -620 + random() * 1220,
             -360 + random() * 350,
             -0.9 + random() * 0.7,
@@ -52,9 +63,9 @@ export const namedLakes = (): Figure =>
         ).join(''),
         '#A9C274',
       ) +
-      fill(
+      fillPath(
         times(70, () =>
-          gouge(
+          taperedStroke(
             -620 + random() * 1220,
             -350 + random() * 340,
             -0.9 + random() * 0.7,
@@ -65,11 +76,11 @@ export const namedLakes = (): Figure =>
         '#52713F',
       ) +
       // the stream that connects the lakes
-      at(
+      placeAt(
         0,
         0,
         [1.5, 1.04],
-        line(
+        strokePath(
           'M-44 -356Q-20 -344 60 -344M60 -336Q-60 -330 -142 -306M-160 -286Q0 -296 100 -262M100 -246Q-60 -240 -180 -212M-180 -194Q-120 -180 -56 -152M-20 -126Q-40 -110 -60 -94',
           '#BFDCD8',
           4.5,
@@ -78,10 +89,12 @@ export const namedLakes = (): Figure =>
             .map(
               (lake) =>
                 `<path d="${lake}" fill="${water}" stroke="${white}" stroke-width="5" stroke-linejoin="round"/>` +
-                clipped(
+                clipDrawing(
                   lake,
-                  fill(
-                    times(40, () => gouge(-320 + random() * 620, -390 + random() * 370, 0, 60, 2.6)).join(''),
+                  fillPath(
+                    times(40, () =>
+                      taperedStroke(-320 + random() * 620, -390 + random() * 370, 0, 60, 2.6),
+                    ).join(''),
                     '#8FC4C8',
                   ),
                 ),
@@ -92,8 +105,8 @@ export const namedLakes = (): Figure =>
   });
 
 /** A wide low cave under an overhanging rock, with water dripping from its roof. */
-export const nymphCave = (): Figure => {
-  const cliff = rockFigure(
+export const nymphCave = (): FigureDrawing => {
+  const cliff = createRockFigure(
     560,
     330,
     [
@@ -107,32 +120,32 @@ export const nymphCave = (): Figure => {
       [272, -160],
       [280, 0],
     ],
-    stones.brown,
+    rockColours.brown,
   );
-  return figure(560, 330, (random) => {
+  return createFigure(560, 330, (random) => {
     const mouth = 'M-206 0Q-216 -96 -120 -130Q0 -158 118 -126Q214 -90 204 0Z';
     const nymph = (x: number, turn: number) =>
-      at(
+      placeAt(
         x,
         -16,
         1,
-        fill('M-13 0Q-10 -34 -6 -46H8Q14 -30 15 0Z', white) +
-          circle(1, -56, 8, white) +
-          line('M-6 -44L-22 -62M8 -44L24 -62', white, 5) +
-          fill(gouge(-4, -40, 1.6, 36, 2), shade(white)),
+        fillPath('M-13 0Q-10 -34 -6 -46H8Q14 -30 15 0Z', white) +
+          drawCircle(1, -56, 8, white) +
+          strokePath('M-6 -44L-22 -62M8 -44L24 -62', white, 5) +
+          fillPath(taperedStroke(-4, -40, 1.6, 36, 2), shadeColour(white)),
         turn,
       );
     return (
       cliff.draw(random) +
-      fill(mouth, ink) +
-      fill('M-170 0Q-176 -72 -96 -98Q0 -122 96 -94Q172 -66 166 0Z', '#4A342C') +
-      fill(
+      fillPath(mouth, inkColour) +
+      fillPath('M-170 0Q-176 -72 -96 -98Q0 -122 96 -94Q172 -66 166 0Z', '#4A342C') +
+      fillPath(
         times(11, (i) =>
-          gouge(-150 + i * 30, -112 - Math.sin((i / 10) * 3.1) * 14, 1.57, 34 + (i % 3) * 16, 2.2),
+          taperedStroke(-150 + i * 30, -112 - Math.sin((i / 10) * 3.1) * 14, 1.57, 34 + (i % 3) * 16, 2.2),
         ).join(''),
         '#9CC4C4',
       ) +
-      fill('M-150 0Q-130 -18 0 -20Q130 -18 150 0Z', '#4F8A98') +
+      fillPath('M-150 0Q-130 -18 0 -20Q130 -18 150 0Z', '#4F8A98') +
       nymph(-46, -4) +
       nymph(0, 0) +
       nymph(46, 4)
@@ -141,8 +154,8 @@ export const nymphCave = (): Figure => {
 };
 
 /** Cave pearls: white balls of limestone that grow in the pools of a cave. */
-export const cavePearls = (): Figure =>
-  figure(330, 110, (random) => {
+export const cavePearls = (): FigureDrawing =>
+  createFigure(330, 110, (random) => {
     const rock = '#C98A60';
     const pearls = times(
       26,
@@ -150,154 +163,174 @@ export const cavePearls = (): Figure =>
         [-110 + (i % 9) * 27 + (i > 8 ? 12 : 0), -44 - Math.floor(i / 9) * 17, 12 + (i % 4) * 2] as const,
     );
     return (
-      edged('M-160 -56Q-150 -96 0 -100Q150 -96 160 -56Q170 0 0 4Q-170 0 -160 -56Z', darkCut(rock, 0.3), 4) +
-      fill('M-140 -56Q-130 -86 0 -88Q130 -86 140 -56Q130 -20 0 -18Q-130 -20 -140 -56Z', '#5E97A6') +
+      inkOutlined(
+        'M-160 -56Q-150 -96 0 -100Q150 -96 160 -56Q170 0 0 4Q-170 0 -160 -56Z',
+        darkStrokeColour(rock, 0.3),
+        4,
+      ) +
+      fillPath('M-140 -56Q-130 -86 0 -88Q130 -86 140 -56Q130 -20 0 -18Q-130 -20 -140 -56Z', '#5E97A6') +
       pearls
         .sort((a, b) => a[1] - b[1])
         .map(
           ([x, y, r]) =>
-            circle(x, y, r, cream, `stroke="${ink}" stroke-width="2.4"`) +
-            circle(x - r * 0.3, y - r * 0.3, r * 0.3, white),
+            drawCircle(x, y, r, cream, `stroke="${inkColour}" stroke-width="2.4"`) +
+            drawCircle(x - r * 0.3, y - r * 0.3, r * 0.3, white),
         )
         .join('') +
-      fill(gouge(-150, -30 + random(), 0.3, 90, 4) + gouge(40, -8, -0.1, 90, 4), lightCut(rock))
+      fillPath(
+        taperedStroke(-150, -30 + random(), 0.3, 90, 4) + taperedStroke(40, -8, -0.1, 90, 4),
+        lightStrokeColour(rock),
+      )
     );
   });
 
 /** Dripstones that look like Snow White and the seven dwarfs. */
-export const snowWhite = (): Figure =>
-  figure(460, 330, (random) => {
-    const stone = printing('#E3EEF0', 'paper');
+export const snowWhiteDripstones = (): FigureDrawing =>
+  createFigure(460, 330, (random) => {
+    const stone = registerPrintColour('#E3EEF0', 'paper');
     const cut = '#8FB4C4';
     const dwarf = (x: number, h: number) =>
-      at(
+      placeAt(
         x,
         0,
         h / 100,
-        edged('M-34 0Q-36 -40 -22 -56Q-20 -70 0 -112Q20 -70 22 -56Q36 -40 34 0Z', stone, 4) +
-          fill('M-22 -56Q-18 -72 0 -112Q18 -72 22 -56Q0 -66 -22 -56Z', '#B3402C') +
-          fill('M-16 -48Q0 -54 16 -48Q20 -20 0 -10Q-20 -20 -16 -48Z', white) +
-          fill(disc(-6, -48, 2.4) + disc(6, -48, 2.4), ink),
+        inkOutlined('M-34 0Q-36 -40 -22 -56Q-20 -70 0 -112Q20 -70 22 -56Q36 -40 34 0Z', stone, 4) +
+          fillPath('M-22 -56Q-18 -72 0 -112Q18 -72 22 -56Q0 -66 -22 -56Z', '#B3402C') +
+          fillPath('M-16 -48Q0 -54 16 -48Q20 -20 0 -10Q-20 -20 -16 -48Z', white) +
+          fillPath(circlePath(-6, -48, 2.4) + circlePath(6, -48, 2.4), inkColour),
       );
     return (
       dwarf(-196, 92) +
       dwarf(196, 90) +
       dwarf(-142, 112) +
       dwarf(146, 108) +
-      edged(
+      inkOutlined(
         'M-104 0Q-92 -90 -34 -136L-30 -168L-62 -108L-76 -114L-50 -192Q-34 -212 -14 -214Q-34 -238 -32 -266Q-28 -302 2 -304Q32 -302 34 -266Q36 -238 18 -214Q40 -212 54 -190L80 -112L66 -106L34 -166L38 -136Q92 -90 106 0Z',
         stone,
         5,
       ) +
-      fill(
+      fillPath(
         'M-36 -256Q-42 -306 2 -312Q44 -306 40 -256Q44 -214 30 -196Q24 -230 28 -264Q4 -282 -24 -264Q-20 -230 -28 -196Q-40 -216 -36 -256Z',
-        ink,
+        inkColour,
       ) +
-      fill(disc(-9, -250, 3.4) + disc(13, -250, 3.4), ink) +
-      fill('M-6 -232Q2 -228 10 -232Q2 -222 -6 -232Z', red) +
-      fill('M-36 -142Q2 -130 40 -142L42 -126Q2 -114 -40 -126Z', '#3C5F86') +
-      fill(
-        times(9, (i) => gouge(-64 + i * 16, -104 + Math.abs(i - 4) * 8, 1.57 + (4 - i) * 0.05, 84, 4)).join(
-          '',
-        ),
+      fillPath(circlePath(-9, -250, 3.4) + circlePath(13, -250, 3.4), inkColour) +
+      fillPath('M-6 -232Q2 -228 10 -232Q2 -222 -6 -232Z', red) +
+      fillPath('M-36 -142Q2 -130 40 -142L42 -126Q2 -114 -40 -126Z', '#3C5F86') +
+      fillPath(
+        times(9, (i) =>
+          taperedStroke(-64 + i * 16, -104 + Math.abs(i - 4) * 8, 1.57 + (4 - i) * 0.05, 84, 4),
+        ).join(''),
         cut,
       ) +
       dwarf(-78, 84) +
       dwarf(-6, 78) +
       dwarf(78, 86) +
-      fill(times(8, () => gouge(-220 + random() * 440, 4, 0, 40, 3)).join(''), cut)
+      fillPath(times(8, () => taperedStroke(-220 + random() * 440, 4, 0, 40, 3)).join(''), cut)
     );
   });
 
 /** The board at the start of a long-distance trail that leads from the mountains to the sea. */
-export const trailBoard = (): Figure =>
-  figure(
+export const trailBoard = (): FigureDrawing =>
+  createFigure(
     330,
     260,
     () =>
-      fill(rect(-128, -230, 12, 230) + rect(116, -230, 12, 230), wood) +
-      edged(rect(-150, -232, 300, 140), cream, 6) +
-      fill('M-142 -128L-112 -184L-92 -154L-66 -206L-34 -128Z', '#4F6B5E') +
-      fill('M-72 -194L-66 -206L-59 -191L-66 -184Z', white) +
-      fill('M70 -128Q86 -142 100 -128T130 -128H142V-100H62Z', '#3C7F98') +
-      line('M-40 -140Q-10 -176 16 -146T74 -150', red, 5, 'stroke-dasharray="12 9"') +
-      circle(-44, -138, 7, red) +
-      circle(78, -152, 7, red) +
-      edged(rect(-34, -74, 68, 50), white, 4) +
-      fill(rect(-34, -58, 68, 18), red) +
-      fill(gouge(-122, -200, 1.57, 180, 2) + gouge(122, -200, 1.57, 180, 2), woodCut),
+      fillPath(rectPath(-128, -230, 12, 230) + rectPath(116, -230, 12, 230), woodColour) +
+      inkOutlined(rectPath(-150, -232, 300, 140), cream, 6) +
+      fillPath('M-142 -128L-112 -184L-92 -154L-66 -206L-34 -128Z', '#4F6B5E') +
+      fillPath('M-72 -194L-66 -206L-59 -191L-66 -184Z', white) +
+      fillPath('M70 -128Q86 -142 100 -128T130 -128H142V-100H62Z', '#3C7F98') +
+      strokePath('M-40 -140Q-10 -176 16 -146T74 -150', red, 5, 'stroke-dasharray="12 9"') +
+      drawCircle(-44, -138, 7, red) +
+      drawCircle(78, -152, 7, red) +
+      inkOutlined(rectPath(-34, -74, 68, 50), white, 4) +
+      fillPath(rectPath(-34, -58, 68, 18), red) +
+      fillPath(
+        taperedStroke(-122, -200, 1.57, 180, 2) + taperedStroke(122, -200, 1.57, 180, 2),
+        woodHighlight,
+      ),
   );
 
 /** A border stone on a bare summit between two countries. */
-export const borderStone = (): Figure =>
-  figure(150, 190, () => {
+export const borderStone = (): FigureDrawing =>
+  createFigure(150, 190, () => {
     const stripe = (side: 1 | -1, colours: readonly string[]) =>
-      colours.map((colour, i) => fill(rect(side > 0 ? 2 : -34, -150 + i * 30, 32, 30), colour)).join('');
+      colours
+        .map((colour, i) => fillPath(rectPath(side > 0 ? 2 : -34, -150 + i * 30, 32, 30), colour))
+        .join('');
     return (
-      edged('M-60 0L-46 -34H46L60 0Z', paleStone, 4) +
-      edged(rect(-38, -154, 76, 122), white, 5) +
+      inkOutlined('M-60 0L-46 -34H46L60 0Z', paleStoneColour, 4) +
+      inkOutlined(rectPath(-38, -154, 76, 122), white, 5) +
       stripe(-1, [white, '#3F7A52', '#B3402C']) +
-      stripe(1, ['#B3402C', gold, '#B3402C']) +
-      edged('M-42 -154L0 -188L42 -154Z', paleStone, 4) +
-      fill(rect(-2, -154, 4, 122), ink)
+      stripe(1, ['#B3402C', goldColour, '#B3402C']) +
+      inkOutlined('M-42 -154L0 -188L42 -154Z', paleStoneColour, 4) +
+      fillPath(rectPath(-2, -154, 4, 122), inkColour)
     );
   });
 
 /** A galley of the Roman Danube fleet, with one square sail and a row of oars. */
-export const galley = (): Figure =>
-  figure(
+export const romanGalley = (): FigureDrawing =>
+  createFigure(
     460,
     300,
     () =>
-      fill(rect(-6, -280, 10, 230), wood) +
-      edged('M-104 -262Q0 -240 104 -262Q90 -180 108 -104Q0 -122 -108 -104Q-90 -180 -104 -262Z', white, 5) +
-      fill(
+      fillPath(rectPath(-6, -280, 10, 230), woodColour) +
+      inkOutlined(
+        'M-104 -262Q0 -240 104 -262Q90 -180 108 -104Q0 -122 -108 -104Q-90 -180 -104 -262Z',
+        white,
+        5,
+      ) +
+      fillPath(
         'M-98 -226Q0 -206 98 -226L95 -196Q0 -176 -95 -196ZM-96 -156Q0 -138 98 -156L101 -130Q0 -112 -101 -130Z',
         red,
       ) +
-      edged(
+      inkOutlined(
         'M-220 -92Q-196 -60 -200 -40Q-160 0 0 0Q150 0 196 -34L226 -46L200 -62Q204 -92 180 -112Q188 -70 150 -60H-150Q-190 -60 -196 -100Q-208 -120 -220 -92Z',
         '#7A4A2C',
         5,
       ) +
-      fill(times(11, (i) => gouge(-140 + i * 27, -30, 1.95, 62, 4.4)).join(''), woodCut) +
-      fill(times(8, (i) => disc(-130 + i * 36, -58, 14)).join(''), red, `stroke="${ink}" stroke-width="3"`) +
-      fill(times(8, (i) => disc(-130 + i * 36, -58, 4)).join(''), gold) +
-      circle(176, -42, 8, white, `stroke="${ink}" stroke-width="3"`) +
-      circle(178, -42, 3, ink),
+      fillPath(times(11, (i) => taperedStroke(-140 + i * 27, -30, 1.95, 62, 4.4)).join(''), woodHighlight) +
+      fillPath(
+        times(8, (i) => circlePath(-130 + i * 36, -58, 14)).join(''),
+        red,
+        `stroke="${inkColour}" stroke-width="3"`,
+      ) +
+      fillPath(times(8, (i) => circlePath(-130 + i * 36, -58, 4)).join(''), goldColour) +
+      drawCircle(176, -42, 8, white, `stroke="${inkColour}" stroke-width="3"`) +
+      drawCircle(178, -42, 3, inkColour),
   );
 
 /** The goddess of victory with her wreath, for a town that was named after a victory. */
-export const nike = (): Figure =>
-  figure(300, 330, () => {
-    const dark = shade(white, 0.42);
+export const nikeStatue = (): FigureDrawing =>
+  createFigure(300, 330, () => {
+    const dark = shadeColour(white, 0.42);
     const wing = (side: 1 | -1) =>
-      at(
+      placeAt(
         0,
         0,
         [side, 1],
-        edged(
+        inkOutlined(
           'M10 -212Q40 -300 132 -318Q136 -270 118 -244L126 -216L104 -208L104 -182L82 -182Q70 -150 24 -150Z',
           white,
           5,
-        ) + fill(times(5, (i) => gouge(36 + i * 17, -226 - i * 14, 1.2, 60, 4)).join(''), dark),
+        ) + fillPath(times(5, (i) => taperedStroke(36 + i * 17, -226 - i * 14, 1.2, 60, 4)).join(''), dark),
       );
     return (
       wing(-1) +
       wing(1) +
-      fill(rect(-56, -18, 112, 18), paleStone) +
-      edged('M-30 -214Q0 -226 30 -214L26 -160Q50 -90 62 -18H-58Q-46 -90 -26 -160Z', white, 5) +
-      fill(
-        times(8, (i) => gouge(-22 + i * 6, -150, 1.85 - i * 0.08, 120, 3.4)).join('') +
-          rect(-28, -166, 56, 6),
+      fillPath(rectPath(-56, -18, 112, 18), paleStoneColour) +
+      inkOutlined('M-30 -214Q0 -226 30 -214L26 -160Q50 -90 62 -18H-58Q-46 -90 -26 -160Z', white, 5) +
+      fillPath(
+        times(8, (i) => taperedStroke(-22 + i * 6, -150, 1.85 - i * 0.08, 120, 3.4)).join('') +
+          rectPath(-28, -166, 56, 6),
         dark,
       ) +
-      edged('M26 -212L70 -262L80 -254L38 -190Z', white, 4) +
-      circle(84, -276, 22, 'none', `stroke="${ink}" stroke-width="13"`) +
-      circle(84, -276, 22, 'none', `stroke="${leafCut}" stroke-width="8"`) +
-      edged('M-30 -210L-52 -160L-42 -152L-18 -186Z', white, 4) +
-      circle(0, -240, 19, white, `stroke="${ink}" stroke-width="5"`) +
-      fill('M-20 -240Q-24 -266 0 -266Q24 -266 20 -240Q10 -254 0 -254Q-10 -254 -20 -240Z', dark) +
-      fill(disc(-7, -240, 2) + disc(7, -240, 2), ink)
+      inkOutlined('M26 -212L70 -262L80 -254L38 -190Z', white, 4) +
+      drawCircle(84, -276, 22, 'none', `stroke="${inkColour}" stroke-width="13"`) +
+      drawCircle(84, -276, 22, 'none', `stroke="${leafHighlight}" stroke-width="8"`) +
+      inkOutlined('M-30 -210L-52 -160L-42 -152L-18 -186Z', white, 4) +
+      drawCircle(0, -240, 19, white, `stroke="${inkColour}" stroke-width="5"`) +
+      fillPath('M-20 -240Q-24 -266 0 -266Q24 -266 20 -240Q10 -254 0 -254Q-10 -254 -20 -240Z', dark) +
+      fillPath(circlePath(-7, -240, 2) + circlePath(7, -240, 2), inkColour)
     );
   });

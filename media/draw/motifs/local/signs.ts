@@ -1,143 +1,161 @@
-import { at, circle, clipped, disc, fill, fittingSize, gouge, line, rect, times, words } from '../../kit';
-import { bust } from '../../people/person';
-import { townsfolk } from '../../people/townsfolk';
 import {
-  brick,
-  darkCut,
-  glow,
-  ink,
-  iron,
-  ironCut,
-  lightCut,
-  paleStone,
-  shade,
+  placeAt,
+  drawCircle,
+  clipDrawing,
+  circlePath,
+  fillPath,
+  fitFontSize,
+  taperedStroke,
+  strokePath,
+  rectPath,
+  times,
+  drawText,
+} from '../../kit';
+import { drawBust } from '../../people/person';
+import { localPeople } from '../../people/localPeople';
+import {
+  brickColour,
+  darkStrokeColour,
+  litWindowColour,
+  inkColour,
+  ironColour,
+  ironHighlight,
+  lightStrokeColour,
+  paleStoneColour,
+  shadeColour,
   white,
-  wood,
+  woodColour,
 } from '../colours';
-import { figure, type Figure } from '../figure';
-import { edged } from '../parts';
+import { createFigure, type FigureDrawing } from '../figure';
+import { inkOutlined } from '../parts';
 
 /** A prehistoric elephant with four tusks. */
-export const mastodon = (): Figure =>
-  figure(430, 290, (random) => {
+export const mastodon = (): FigureDrawing =>
+  createFigure(430, 290, (random) => {
     const coat = '#7A5A46';
     const leg = (x: number, far = false) =>
-      fill(
+      fillPath(
         `M${x - 22} -120L${x - 20} -8Q${x} 4 ${x + 22} -8L${x + 24} -120Z`,
-        far ? darkCut(coat, 0.5) : coat,
-        `stroke="${ink}" stroke-width="4"`,
+        far ? darkStrokeColour(coat, 0.5) : coat,
+        `stroke="${inkColour}" stroke-width="4"`,
       );
     return (
       leg(-70, true) +
       leg(70, true) +
-      edged(
+      inkOutlined(
         'M-176 -70Q-196 -170 -140 -214Q-60 -250 20 -226Q50 -276 104 -272Q160 -262 168 -206Q174 -150 176 -100Q178 -40 200 -22Q190 -2 172 -14Q146 -40 146 -100Q140 -136 118 -140Q96 -120 72 -118L64 -92H-120L-130 -110Z',
         coat,
         5,
       ) +
       leg(-122) +
       leg(34) +
-      edged('M20 -220Q60 -236 78 -196Q80 -150 48 -140Q16 -150 20 -220Z', darkCut(coat, 0.3), 4) +
-      edged('M138 -140Q190 -130 248 -150Q200 -108 140 -118Z', white, 4) +
-      edged('M130 -116Q170 -96 214 -104Q172 -78 128 -98Z', white, 4) +
-      circle(128, -196, 5, white) +
-      circle(129, -196, 2.6, ink) +
-      line('M-178 -120Q-204 -90 -196 -50', ink, 7) +
-      fill(
+      inkOutlined(
+        'M20 -220Q60 -236 78 -196Q80 -150 48 -140Q16 -150 20 -220Z',
+        darkStrokeColour(coat, 0.3),
+        4,
+      ) +
+      inkOutlined('M138 -140Q190 -130 248 -150Q200 -108 140 -118Z', white, 4) +
+      inkOutlined('M130 -116Q170 -96 214 -104Q172 -78 128 -98Z', white, 4) +
+      drawCircle(128, -196, 5, white) +
+      drawCircle(129, -196, 2.6, inkColour) +
+      strokePath('M-178 -120Q-204 -90 -196 -50', inkColour, 7) +
+      fillPath(
         times(46, () =>
-          gouge(-160 + random() * 200, -214 + random() * 110, 1.4 + random() * 0.4, 24, 2.6),
+          taperedStroke(-160 + random() * 200, -214 + random() * 110, 1.4 + random() * 0.4, 24, 2.6),
         ).join(''),
-        lightCut(coat, 0.3),
+        lightStrokeColour(coat, 0.3),
       )
     );
   });
 
 /** A wall painting in Zemen: a smith who forges the nails of the cross. */
-export const nailSmith = (): Figure =>
-  figure(
+export const smithFresco = (): FigureDrawing =>
+  createFigure(
     260,
     280,
     () =>
-      edged(rect(-126, -276, 252, 276), brick, 5) +
-      fill(rect(-112, -262, 224, 248), '#2C4F7A') +
-      fill('M-112 -14V-60Q0 -80 112 -60V-14Z', '#C98F52') +
-      edged('M18 -40H94L82 -66H100V-80H6V-66H30Z', iron, 4) +
-      fill(rect(20, -88, 60, 7), glow) +
-      fill(times(5, (i) => gouge(50, -88, -2.7 + i * 0.55, 26, 3)).join(''), glow) +
-      edged('M-86 -26Q-94 -120 -62 -160H-14Q4 -120 -4 -26Z', '#8E2F26', 4) +
-      edged('M-60 -26L-52 -118H-18L-12 -26Z', '#7A5A46', 3) +
-      edged('M-18 -150L34 -190L44 -178L-4 -126Z', '#D9A070', 3) +
-      edged('M26 -206L38 -222L66 -200L54 -184Z', iron, 4) +
-      line('M30 -180L46 -204', wood, 8) +
-      edged('M-40 -128L28 -92L22 -82L-48 -112Z', '#D9A070', 3) +
-      circle(-38, -188, 25, '#D9A070', `stroke="${ink}" stroke-width="4"`) +
-      fill(
+      inkOutlined(rectPath(-126, -276, 252, 276), brickColour, 5) +
+      fillPath(rectPath(-112, -262, 224, 248), '#2C4F7A') +
+      fillPath('M-112 -14V-60Q0 -80 112 -60V-14Z', '#C98F52') +
+      inkOutlined('M18 -40H94L82 -66H100V-80H6V-66H30Z', ironColour, 4) +
+      fillPath(rectPath(20, -88, 60, 7), litWindowColour) +
+      fillPath(times(5, (i) => taperedStroke(50, -88, -2.7 + i * 0.55, 26, 3)).join(''), litWindowColour) +
+      inkOutlined('M-86 -26Q-94 -120 -62 -160H-14Q4 -120 -4 -26Z', '#8E2F26', 4) +
+      inkOutlined('M-60 -26L-52 -118H-18L-12 -26Z', '#7A5A46', 3) +
+      inkOutlined('M-18 -150L34 -190L44 -178L-4 -126Z', '#D9A070', 3) +
+      inkOutlined('M26 -206L38 -222L66 -200L54 -184Z', ironColour, 4) +
+      strokePath('M30 -180L46 -204', woodColour, 8) +
+      inkOutlined('M-40 -128L28 -92L22 -82L-48 -112Z', '#D9A070', 3) +
+      drawCircle(-38, -188, 25, '#D9A070', `stroke="${inkColour}" stroke-width="4"`) +
+      fillPath(
         'M-64 -186Q-68 -220 -38 -220Q-8 -220 -12 -186Q-24 -204 -38 -204Q-54 -204 -64 -186ZM-58 -178Q-38 -150 -16 -178Q-22 -152 -38 -148Q-54 -152 -58 -178Z',
-        ink,
+        inkColour,
       ) +
-      fill(gouge(-46, -190, 0, 8, 3) + gouge(-32, -190, 0, 8, 3), ink) +
+      fillPath(taperedStroke(-46, -190, 0, 8, 3) + taperedStroke(-32, -190, 0, 8, 3), inkColour) +
       [-78, -46, -14]
-        .map((x) => at(x + 130, -30, 1, fill('M-8 -14H8V-8H3L0 14L-3 -8H-8Z', ironCut)))
+        .map((x) => placeAt(x + 130, -30, 1, fillPath('M-8 -14H8V-8H3L0 14L-3 -8H-8Z', ironHighlight)))
         .join(''),
   );
 
 /** A nun with a pot of geraniums. */
-export const nun = (): Figure =>
-  figure(
+export const nunWithFlowers = (): FigureDrawing =>
+  createFigure(
     150,
     300,
     (random) =>
-      edged('M-66 0Q-64 -110 -50 -176Q0 -214 50 -176Q64 -110 66 0Z', '#2B2428', 5) +
-      fill(
-        gouge(-40, -150, 1.7, 130, 4) + gouge(-20, -90, 1.6, 76, 3.4) + gouge(40, -140, 1.4, 120, 3.4),
+      inkOutlined('M-66 0Q-64 -110 -50 -176Q0 -214 50 -176Q64 -110 66 0Z', '#2B2428', 5) +
+      fillPath(
+        taperedStroke(-40, -150, 1.7, 130, 4) +
+          taperedStroke(-20, -90, 1.6, 76, 3.4) +
+          taperedStroke(40, -140, 1.4, 120, 3.4),
         '#6A5C60',
       ) +
-      at(0, -214, 0.3, clipped('M-190 -320H190V250H-190Z', bust(townsfolk.sister, random))) +
-      fill('M-24 -100H24L17 -60H-17Z', '#B9683F', `stroke="${ink}" stroke-width="3"`) +
-      fill(
-        times(5, (i) => disc(-20 + i * 10, -108 - (i % 2) * 11, 9)).join(''),
+      placeAt(0, -214, 0.3, clipDrawing('M-190 -320H190V250H-190Z', drawBust(localPeople.sister, random))) +
+      fillPath('M-24 -100H24L17 -60H-17Z', '#B9683F', `stroke="${inkColour}" stroke-width="3"`) +
+      fillPath(
+        times(5, (i) => circlePath(-20 + i * 10, -108 - (i % 2) * 11, 9)).join(''),
         '#C4261E',
-        `stroke="${ink}" stroke-width="2"`,
+        `stroke="${inkColour}" stroke-width="2"`,
       ) +
-      fill(disc(-24, -84, 8) + disc(24, -84, 8), '#E8BE94'),
+      fillPath(circlePath(-24, -84, 8) + circlePath(24, -84, 8), '#E8BE94'),
   );
 
 /** A stone that stood by a Roman road, with the name of the place. */
-export const roadStone = (name: string): Figure =>
-  figure(190, 260, (random) => {
+export const romanMilestone = (name: string): FigureDrawing =>
+  createFigure(190, 260, (random) => {
     const form = 'M-72 0L-66 -196Q0 -262 66 -196L72 0Z';
     return (
-      edged(form, paleStone, 5) +
-      clipped(
+      inkOutlined(form, paleStoneColour, 5) +
+      clipDrawing(
         form,
-        fill('M44 0L40 -240H80V0Z', shade(paleStone)) +
-          fill(
-            times(16, () => gouge(-60 + random() * 90, -20 - random() * 200, 0.1, 16, 2.4)).join(''),
-            shade(paleStone, 0.5),
+        fillPath('M44 0L40 -240H80V0Z', shadeColour(paleStoneColour)) +
+          fillPath(
+            times(16, () => taperedStroke(-60 + random() * 90, -20 - random() * 200, 0.1, 16, 2.4)).join(''),
+            shadeColour(paleStoneColour, 0.5),
           ),
       ) +
-      words(-6, -128, name, { size: fittingSize(name, 92, 46), colour: ink, weight: 900 })
+      drawText(-6, -128, name, { size: fitFontSize(name, 92, 46), colour: inkColour, weight: 900 })
     );
   });
 
 /** A column with the inscription of a khan and the name of the place. */
-export const writtenColumn = (name: string): Figure =>
-  figure(190, 400, (random) => {
-    const shaft = rect(-62, -340, 124, 316);
+export const khanColumn = (name: string): FigureDrawing =>
+  createFigure(190, 400, (random) => {
+    const shaft = rectPath(-62, -340, 124, 316);
     return (
-      edged(rect(-86, -26, 172, 26), paleStone, 4) +
-      edged(shaft, white, 5) +
-      clipped(
+      inkOutlined(rectPath(-86, -26, 172, 26), paleStoneColour, 4) +
+      inkOutlined(shaft, white, 5) +
+      clipDrawing(
         shaft,
-        fill(rect(26, -340, 40, 316), shade(white)) +
-          fill(
+        fillPath(rectPath(26, -340, 40, 316), shadeColour(white)) +
+          fillPath(
             times(11, (row) =>
-              times(9, (i) => rect(-54 + i * 9, -200 + row * 15, random() < 0.8 ? 5 : 0, 9)).join(''),
+              times(9, (i) => rectPath(-54 + i * 9, -200 + row * 15, random() < 0.8 ? 5 : 0, 9)).join(''),
             ).join(''),
-            shade(white, 0.6),
+            shadeColour(white, 0.6),
           ),
       ) +
-      edged('M-66 -340L-92 -380H92L66 -340Z', paleStone, 4) +
-      words(-4, -250, name, { size: fittingSize(name, 104, 40), colour: ink, weight: 900 })
+      inkOutlined('M-66 -340L-92 -380H92L66 -340Z', paleStoneColour, 4) +
+      drawText(-4, -250, name, { size: fitFontSize(name, 104, 40), colour: inkColour, weight: 900 })
     );
   });

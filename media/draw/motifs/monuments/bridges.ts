@@ -1,68 +1,68 @@
-import { arch, clipped, fill, n, pierced, polygon, rect, times } from '../../kit';
-import { brick, cream, darkCut, ink, shade, stone } from '../colours';
-import { figure, type Figure, together } from '../figure';
-import { courses, openings, roof } from '../parts';
+import { archPath, clipDrawing, fillPath, rounded, cutHole, polygonPath, rectPath, times } from '../../kit';
+import { brickColour, cream, darkStrokeColour, inkColour, shadeColour, stoneColour } from '../colours';
+import { createFigure, type FigureDrawing, combineFigures } from '../figure';
+import { drawStonework, repeatInRow, drawRoof } from '../parts';
 
 /** A stone bridge over a river. With one high arch it becomes a humpback bridge. */
-export const bridge = ({
+export const stoneBridge = ({
   width = 420,
   arches = 3,
   hump = 34,
   height = 78,
-  wall = stone,
-}: { width?: number; arches?: number; hump?: number; height?: number; wall?: string } = {}): Figure =>
-  figure(width, height + hump, (random) => {
+  wall = stoneColour,
+}: { width?: number; arches?: number; hump?: number; height?: number; wall?: string } = {}): FigureDrawing =>
+  createFigure(width, height + hump, (random) => {
     const half = width / 2;
     const top = (x: number) => -height - hump * Math.cos((x / half) * (Math.PI / 2));
     const deck = times(17, (i) => [-half + (width * i) / 16, top(-half + (width * i) / 16)] as const);
-    const body = polygon([[-half, 0], ...deck, [half, 0]]);
+    const body = polygonPath([[-half, 0], ...deck, [half, 0]]);
     const span = (x: number, grow: number) => {
       const share = 1 - Math.abs(x / half) * 0.42;
       const w = (width / arches) * 0.8 * (arches === 1 ? 0.72 : share) + grow;
       const h = Math.min(-top(x) - 14, w * (arches === 1 ? 0.54 : 1.1)) + grow;
-      return `M${n(x - w / 2)} 6V${n(-Math.max(0, h - w / 2))}A${n(w / 2)} ${n(Math.min(w / 2, h))} 0 0 1 ${n(x + w / 2)} ${n(-Math.max(0, h - w / 2))}V6Z`;
+      return `M${rounded(x - w / 2)} 6V${rounded(-Math.max(0, h - w / 2))}A${rounded(w / 2)} ${rounded(Math.min(w / 2, h))} 0 0 1 ${rounded(x + w / 2)} ${rounded(-Math.max(0, h - w / 2))}V6Z`;
     };
-    return pierced(
-      openings(arches, -half, half, (x) => span(x, 0)),
-      fill(body, wall) +
-        clipped(
+    return cutHole(
+      repeatInRow(arches, -half, half, (x) => span(x, 0)),
+      fillPath(body, wall) +
+        clipDrawing(
           body,
-          courses(-half, -height - hump, width, height + hump, shade(wall, 0.3), random, {
+          drawStonework(-half, -height - hump, width, height + hump, shadeColour(wall, 0.3), random, {
             step: 11,
             stone: 16,
             most: 0.6,
           }),
         ) +
-        fill(
-          openings(arches, -half, half, (x) => span(x, 12)),
-          shade(wall, 0.3),
+        fillPath(
+          repeatInRow(arches, -half, half, (x) => span(x, 12)),
+          shadeColour(wall, 0.3),
         ) +
-        `<path d="${'M' + deck.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}" fill="none" stroke="${darkCut(wall, 0.6)}" stroke-width="6"/>`,
+        `<path d="${'M' + deck.map(([x, y]) => `${rounded(x)} ${rounded(y)}`).join('L')}" fill="none" stroke="${darkStrokeColour(wall, 0.6)}" stroke-width="6"/>`,
     );
   });
 
 /** The covered bridge of Lovech, a street with roofs over the Osam River. */
-export const coveredBridge = (): Figure =>
-  together(
-    [bridge({ width: 440, arches: 4, hump: 0, height: 54 }), 0],
+export const lovechCoveredBridge = (): FigureDrawing =>
+  combineFigures(
+    [stoneBridge({ width: 440, arches: 4, hump: 0, height: 54 }), 0],
     [
-      figure(
+      createFigure(
         440,
         110,
         (random) =>
-          fill(rect(-214, -62, 428, 62), cream) +
-          fill(
-            openings(11, -210, 210, (x) => arch(x, -8, 24, 42)),
-            ink,
+          fillPath(rectPath(-214, -62, 428, 62), cream) +
+          fillPath(
+            repeatInRow(11, -210, 210, (x) => archPath(x, -8, 24, 42)),
+            inkColour,
           ) +
-          fill(rect(-214, -8, 428, 8), brick) +
-          roof(-224, 224, -60, 30, 22, random, {}, 12) +
-          fill(rect(-40, -108, 80, 48), cream) +
-          fill(
-            openings(3, -38, 38, (x) => arch(x, -68, 14, 26)),
-            ink,
+          fillPath(rectPath(-214, -8, 428, 8), brickColour) +
+          drawRoof(-224, 224, -60, 30, 22, random, {}, 12) +
+          fillPath(rectPath(-40, -108, 80, 48), cream) +
+          fillPath(
+            repeatInRow(3, -38, 38, (x) => archPath(x, -68, 14, 26)),
+            inkColour,
           ) +
-          roof(-50, 50, -106, 26, 24, random),
+          drawRoof(-50, 50, -106, 26, 24, random),
       ),
       0,
       -54,
@@ -70,17 +70,17 @@ export const coveredBridge = (): Figure =>
   );
 
 /** A footbridge of planks on two ropes between cliffs. */
-export const footbridge = (): Figure =>
-  figure(
+export const hangingFootbridge = (): FigureDrawing =>
+  createFigure(
     340,
     70,
     () =>
       `<path d="M-170 -62Q0 -24 170 -62" fill="none" stroke="#5A3628" stroke-width="4"/>` +
-      fill(
+      fillPath(
         times(23, (i) => {
           const x = -165 + i * 15;
           const y = -26 + (1 - (x / 170) ** 2) * 22;
-          return polygon([
+          return polygonPath([
             [x - 6, y],
             [x + 6, y + 0.6],
             [x + 6, y + 7],
@@ -89,11 +89,11 @@ export const footbridge = (): Figure =>
         }).join(''),
         '#A9744C',
       ) +
-      fill(
+      fillPath(
         times(12, (i) => {
           const x = -160 + i * 29;
           const y = 1 - (x / 170) ** 2;
-          return rect(x, -62 + y * 19, 2.4, 36 + y * 4);
+          return rectPath(x, -62 + y * 19, 2.4, 36 + y * 4);
         }).join(''),
         '#5A3628',
       ),

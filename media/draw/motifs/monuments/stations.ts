@@ -1,134 +1,140 @@
-import { arch, circle, clipped, disc, fill, n, rect, times } from '../../kit';
+import { archPath, drawCircle, clipDrawing, circlePath, fillPath, rounded, rectPath, times } from '../../kit';
 import {
-  darkCut,
-  glow,
-  gold,
-  ink,
-  iron,
-  ironCut,
-  paleStone,
+  darkStrokeColour,
+  litWindowColour,
+  goldColour,
+  inkColour,
+  ironColour,
+  ironHighlight,
+  paleStoneColour,
   red,
-  rose,
-  shade,
-  slate,
-  stone,
+  roseColour,
+  shadeColour,
+  slateColour,
+  stoneColour,
   white,
 } from '../colours';
-import { figure, type Figure } from '../figure';
-import { courses, openings, roof, windows } from '../parts';
-import { star5 } from './memorials';
+import { createFigure, type FigureDrawing } from '../figure';
+import { drawStonework, repeatInRow, drawRoof, drawWindows } from '../parts';
+import { fivePointedStar } from './memorials';
 
 /** The television tower above the firs of Pamporovo. */
-export const televisionTower = (): Figure =>
-  figure(
+export const televisionTower = (): FigureDrawing =>
+  createFigure(
     130,
     330,
     () =>
-      fill('M-11 0L-7 -190H7L11 0Z', white) +
-      fill('M2 0L2 -190H7L11 0Z', shade(white)) +
-      fill('M-46 -206H46L32 -176H-32Z', paleStone) +
-      fill(rect(-50, -220, 100, 16), ink) +
-      fill(
-        openings(9, -48, 48, (x) => rect(x - 4, -217, 8, 10)),
-        glow,
+      fillPath('M-11 0L-7 -190H7L11 0Z', white) +
+      fillPath('M2 0L2 -190H7L11 0Z', shadeColour(white)) +
+      fillPath('M-46 -206H46L32 -176H-32Z', paleStoneColour) +
+      fillPath(rectPath(-50, -220, 100, 16), inkColour) +
+      fillPath(
+        repeatInRow(9, -48, 48, (x) => rectPath(x - 4, -217, 8, 10)),
+        litWindowColour,
       ) +
-      fill('M-42 -220H42L30 -238H-30Z', paleStone) +
-      fill('M-18 -238H18L12 -258H-12Z', white) +
-      times(5, (i) => fill(rect(-4, -328 + i * 14, 8, 14), i % 2 ? white : red)).join('') +
-      fill('M-50 0V-26H50V0Z', stone) +
-      fill(
-        openings(5, -46, 46, (x) => rect(x - 5, -19, 10, 11)),
-        ink,
+      fillPath('M-42 -220H42L30 -238H-30Z', paleStoneColour) +
+      fillPath('M-18 -238H18L12 -258H-12Z', white) +
+      times(5, (i) => fillPath(rectPath(-4, -328 + i * 14, 8, 14), i % 2 ? white : red)).join('') +
+      fillPath('M-50 0V-26H50V0Z', stoneColour) +
+      fillPath(
+        repeatInRow(5, -46, 46, (x) => rectPath(x - 5, -19, 10, 11)),
+        inkColour,
       ),
   );
 
 /** Two white radar domes on a round summit. */
-export const radarDomes = (): Figure =>
-  figure(260, 170, () => {
+export const radarDomes = (): FigureDrawing =>
+  createFigure(260, 170, () => {
     const ball = (x: number, y: number, r: number) =>
-      circle(x, y, r, white) +
-      clipped(
-        disc(x, y, r),
-        fill(
-          `M${n(x + r * 0.2)} ${n(y - r)}Q${n(x + r * 0.9)} ${n(y)} ${n(x)} ${n(y + r)}H${n(x + r)}V${n(y - r)}Z`,
-          shade(white),
+      drawCircle(x, y, r, white) +
+      clipDrawing(
+        circlePath(x, y, r),
+        fillPath(
+          `M${rounded(x + r * 0.2)} ${rounded(y - r)}Q${rounded(x + r * 0.9)} ${rounded(y)} ${rounded(x)} ${rounded(y + r)}H${rounded(x + r)}V${rounded(y - r)}Z`,
+          shadeColour(white),
         ) +
           times(
             3,
             (i) =>
-              `<path d="M${n(x - r)} ${n(y - r * 0.5 + i * r * 0.5)}q${n(r)} ${n(r * 0.18)} ${n(2 * r)} 0" fill="none" stroke="${darkCut(white, 0.5)}" stroke-width="2"/>`,
+              `<path d="M${rounded(x - r)} ${rounded(y - r * 0.5 + i * r * 0.5)}q${rounded(r)} ${rounded(r * 0.18)} ${rounded(2 * r)} 0" fill="none" stroke="${darkStrokeColour(white, 0.5)}" stroke-width="2"/>`,
           ).join(''),
       );
     return (
-      fill(rect(-100, -48, 84, 48) + rect(24, -64, 70, 64), paleStone) +
-      fill(rect(-40, -48, 24, 48) + rect(70, -64, 24, 64), shade(paleStone)) +
-      fill(
-        openings(4, -98, -42, (x) => rect(x - 5, -36, 9, 14)) +
-          openings(3, 28, 68, (x) => rect(x - 5, -48, 9, 14)),
-        ink,
+      fillPath(rectPath(-100, -48, 84, 48) + rectPath(24, -64, 70, 64), paleStoneColour) +
+      fillPath(rectPath(-40, -48, 24, 48) + rectPath(70, -64, 24, 64), shadeColour(paleStoneColour)) +
+      fillPath(
+        repeatInRow(4, -98, -42, (x) => rectPath(x - 5, -36, 9, 14)) +
+          repeatInRow(3, 28, 68, (x) => rectPath(x - 5, -48, 9, 14)),
+        inkColour,
       ) +
       ball(-58, -84, 42) +
       ball(58, -106, 48) +
-      fill(rect(-4, -130, 4, 130) + rect(-14, -120, 24, 3) + rect(-11, -106, 18, 3), iron)
+      fillPath(
+        rectPath(-4, -130, 4, 130) + rectPath(-14, -120, 24, 3) + rectPath(-11, -106, 18, 3),
+        ironColour,
+      )
     );
   });
 
 /** A weather station on a summit: a stone house, a mast and instruments. */
-export const weatherStation = ({ storeys = 2 }: { storeys?: number } = {}): Figure =>
-  figure(210, 90 + storeys * 40, (random) => {
+export const weatherStation = ({ storeys = 2 }: { storeys?: number } = {}): FigureDrawing =>
+  createFigure(210, 90 + storeys * 40, (random) => {
     const h = storeys * 40;
     return (
-      fill(rect(70, -h - 86, 4, h + 86) + rect(58, -h - 74, 28, 3) + rect(62, -h - 56, 20, 3), iron) +
-      circle(58, -h - 76, 4, red) +
-      fill(rect(-80, -h, 130, h), stone) +
-      courses(-80, -h, 104, h, '#7E6149', random, { step: 10, stone: 14, most: 0.7 }) +
-      fill(rect(22, -h, 28, h), shade(stone, 0.5)) +
+      fillPath(
+        rectPath(70, -h - 86, 4, h + 86) + rectPath(58, -h - 74, 28, 3) + rectPath(62, -h - 56, 20, 3),
+        ironColour,
+      ) +
+      drawCircle(58, -h - 76, 4, red) +
+      fillPath(rectPath(-80, -h, 130, h), stoneColour) +
+      drawStonework(-80, -h, 104, h, '#7E6149', random, { step: 10, stone: 14, most: 0.7 }) +
+      fillPath(rectPath(22, -h, 28, h), shadeColour(stoneColour, 0.5)) +
       times(storeys, (i) =>
-        windows(4, -76, 20, -12 - i * 40, 13, 18, { frame: white, random, lit: 0.4 }),
+        drawWindows(4, -76, 20, -12 - i * 40, 13, 18, { frame: white, random, lit: 0.4 }),
       ).join('') +
-      roof(-90, 60, -h + 2, 30, 20, random, { roof: slate, cut: white }) +
-      fill(rect(-56, -h - 48, 12, 24), stone)
+      drawRoof(-90, 60, -h + 2, 30, 20, random, { roof: slateColour, cut: white }) +
+      fillPath(rectPath(-56, -h - 48, 12, 24), stoneColour)
     );
   });
 
 /** The observatory of Rozhen with its white domes. */
-export const observatory = (): Figure =>
-  figure(300, 210, () => {
+export const observatory = (): FigureDrawing =>
+  createFigure(300, 210, () => {
     const cupola = (x: number, r: number, h: number) =>
-      fill(rect(x - r * 0.86, -h, r * 1.72, h), white) +
-      fill(rect(x + r * 0.3, -h, r * 0.56, h), shade(white)) +
-      fill(`M${n(x - r)} ${-h}A${r} ${r} 0 0 1 ${n(x + r)} ${-h}Z`, paleStone) +
-      fill(
-        `M${n(x + r * 0.28)} ${n(-h - r * 0.96)}A${r} ${r} 0 0 1 ${n(x + r)} ${-h}H${n(x + r * 0.46)}Q${n(x + r * 0.5)} ${n(-h - r * 0.6)} ${n(x + r * 0.28)} ${n(-h - r * 0.96)}Z`,
-        shade(paleStone),
+      fillPath(rectPath(x - r * 0.86, -h, r * 1.72, h), white) +
+      fillPath(rectPath(x + r * 0.3, -h, r * 0.56, h), shadeColour(white)) +
+      fillPath(`M${rounded(x - r)} ${-h}A${r} ${r} 0 0 1 ${rounded(x + r)} ${-h}Z`, paleStoneColour) +
+      fillPath(
+        `M${rounded(x + r * 0.28)} ${rounded(-h - r * 0.96)}A${r} ${r} 0 0 1 ${rounded(x + r)} ${-h}H${rounded(x + r * 0.46)}Q${rounded(x + r * 0.5)} ${rounded(-h - r * 0.6)} ${rounded(x + r * 0.28)} ${rounded(-h - r * 0.96)}Z`,
+        shadeColour(paleStoneColour),
       ) +
-      fill(
-        `M${n(x - r * 0.46)} ${n(-h - r * 0.88)}L${n(x - r * 0.1)} ${n(-h - r * 0.995)}L${n(x + r * 0.02)} ${n(-h - r * 0.2)}H${n(x - r * 0.3)}Z`,
-        ink,
+      fillPath(
+        `M${rounded(x - r * 0.46)} ${rounded(-h - r * 0.88)}L${rounded(x - r * 0.1)} ${rounded(-h - r * 0.995)}L${rounded(x + r * 0.02)} ${rounded(-h - r * 0.2)}H${rounded(x - r * 0.3)}Z`,
+        inkColour,
       ) +
-      fill(rect(x - r - 4, -h - 3, 2 * r + 8, 6), ink);
-    const tube = `<g transform="translate(-58 -150) rotate(-24)">${fill(rect(-9, -44, 18, 50), ironCut) + fill(rect(1, -44, 8, 50), iron)}</g>`;
+      fillPath(rectPath(x - r - 4, -h - 3, 2 * r + 8, 6), inkColour);
+    const tube = `<g transform="translate(-58 -150) rotate(-24)">${fillPath(rectPath(-9, -44, 18, 50), ironHighlight) + fillPath(rectPath(1, -44, 8, 50), ironColour)}</g>`;
     return (
       cupola(92, 38, 62) +
       cupola(-54, 76, 74) +
       tube +
-      fill(rect(-10, -40, 80, 40), white) +
-      fill(
-        openings(4, -6, 62, (x) => rect(x - 5, -28, 10, 16)),
-        glow,
+      fillPath(rectPath(-10, -40, 80, 40), white) +
+      fillPath(
+        repeatInRow(4, -6, 62, (x) => rectPath(x - 5, -28, 10, 16)),
+        litWindowColour,
       ) +
-      fill(arch(-62, 0, 22, 40), ink)
+      fillPath(archPath(-62, 0, 22, 40), inkColour)
     );
   });
 
 /** The planetarium of Smolyan: a low building around a ball with stars. */
-export const planetarium = (): Figure =>
-  figure(
+export const planetarium = (): FigureDrawing =>
+  createFigure(
     290,
     180,
     () =>
-      fill('M-84 -52A84 92 0 0 1 84 -52Z', '#5F82C4') +
-      fill(
+      fillPath('M-84 -52A84 92 0 0 1 84 -52Z', '#5F82C4') +
+      fillPath(
         [
           [-50, -84, 5],
           [-16, -118, 7],
@@ -139,31 +145,34 @@ export const planetarium = (): Figure =>
           [30, -122, 3.4],
           [-58, -64, 3],
         ]
-          .map(([x, y, r]) => star5(x!, y!, r!))
+          .map(([x, y, r]) => fivePointedStar(x!, y!, r!))
           .join(''),
         '#FBE7A0',
       ) +
-      fill('M-138 0V-34Q-138 -52 -118 -52H118Q138 -52 138 -34V0Z', white) +
-      fill('M104 0V-52H118Q138 -52 138 -34V0Z', shade(white)) +
-      fill(
-        openings(9, -130, 100, (x) => arch(x, 0, 20, 36)),
-        ink,
+      fillPath('M-138 0V-34Q-138 -52 -118 -52H118Q138 -52 138 -34V0Z', white) +
+      fillPath('M104 0V-52H118Q138 -52 138 -34V0Z', shadeColour(white)) +
+      fillPath(
+        repeatInRow(9, -130, 100, (x) => archPath(x, 0, 20, 36)),
+        inkColour,
       ) +
-      `<ellipse cx="0" cy="-96" rx="132" ry="20" fill="none" stroke="${gold}" stroke-width="5" transform="rotate(-14 0 -96)"/>` +
-      circle(112, -130, 9, rose),
+      `<ellipse cx="0" cy="-96" rx="132" ry="20" fill="none" stroke="${goldColour}" stroke-width="5" transform="rotate(-14 0 -96)"/>` +
+      drawCircle(112, -130, 9, roseColour),
   );
 
-export const lighthouse = (): Figure =>
-  figure(
+export const lighthouse = (): FigureDrawing =>
+  createFigure(
     110,
     250,
     () =>
-      fill('M-28 0L-18 -186H18L28 0Z', white) +
-      fill('M-27 -22L-24.5 -62H24.5L27 -22ZM-22 -104L-20 -144H20L22 -104Z', red) +
-      fill('M8 0L6 -186H18L28 0Z', shade(white)) +
-      fill(rect(-26, -192, 52, 7), ink) +
-      fill(rect(-15, -220, 30, 28), glow) +
-      fill(rect(-1.5, -220, 3, 28) + rect(-15, -220, 3, 28) + rect(12, -220, 3, 28), ink) +
-      fill('M-22 -219L0 -244L22 -219Z', red) +
-      fill(arch(-4, 0, 16, 28) + arch(-3, -82, 8, 14), ink),
+      fillPath('M-28 0L-18 -186H18L28 0Z', white) +
+      fillPath('M-27 -22L-24.5 -62H24.5L27 -22ZM-22 -104L-20 -144H20L22 -104Z', red) +
+      fillPath('M8 0L6 -186H18L28 0Z', shadeColour(white)) +
+      fillPath(rectPath(-26, -192, 52, 7), inkColour) +
+      fillPath(rectPath(-15, -220, 30, 28), litWindowColour) +
+      fillPath(
+        rectPath(-1.5, -220, 3, 28) + rectPath(-15, -220, 3, 28) + rectPath(12, -220, 3, 28),
+        inkColour,
+      ) +
+      fillPath('M-22 -219L0 -244L22 -219Z', red) +
+      fillPath(archPath(-4, 0, 16, 28) + archPath(-3, -82, 8, 14), inkColour),
   );

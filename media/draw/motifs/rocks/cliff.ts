@@ -1,6 +1,6 @@
-import { clipped, fill, gouge, type Point, polygon, type Random } from '../../kit';
-import { ink, shade } from '../colours';
-import { figure } from '../figure';
+import { clipDrawing, fillPath, taperedStroke, type Point, polygonPath, type Random } from '../../kit';
+import { inkColour, shadeColour } from '../colours';
+import { createFigure } from '../figure';
 
 export interface RockColours {
   rock: string;
@@ -10,7 +10,7 @@ export interface RockColours {
 
 const colours = (rock: string, light = 0.4): RockColours => ({
   rock,
-  dark: shade(rock, 0.55),
+  dark: shadeColour(rock, 0.55),
   light: lighter(rock, light),
 });
 
@@ -21,7 +21,7 @@ const lighter = (rock: string, share: number) => {
   return '#' + c.map((v) => v.toString(16).padStart(2, '0')).join('');
 };
 
-export const stones = {
+export const rockColours = {
   grey: colours('#8A7E70'),
   brown: colours('#8C5B42'),
   red: colours('#A8502F'),
@@ -44,11 +44,11 @@ function crossing(outline: readonly Point[], x: number): [top: number, foot: num
  * Rock inside an outline, drawn as upright slabs with a lit and a shaded half, divided by cracks. Single scattered
  * strokes would look like scratches.
  */
-export function cliff(
+export function drawCliff(
   outline: readonly Point[],
   { rock, dark, light }: RockColours,
   random: Random,
-  { slab = [24, 70] as readonly [number, number], crack = ink } = {},
+  { slab = [24, 70] as readonly [number, number], crack = inkColour } = {},
 ): string {
   const xs = outline.map((p) => p[0]);
   const right = Math.max(...xs);
@@ -69,21 +69,21 @@ export function cliff(
         const part = 0.26 + random() * 0.4;
         const end = Math.min(1, t + part);
         const shift = (random() - 0.5) * width * 0.3;
-        shaded += polygon([
+        shaded += polygonPath([
           [middle + shift, y(edge, t) + 2],
           [x + width, y(far, Math.min(1, t + 0.03))],
           [x + width - 3, y(far, end)],
           [middle - shift * 0.6, y(edge, Math.max(t, end - 0.05))],
         ]);
         if (random() < 0.6)
-          litFaces += polygon([
+          litFaces += polygonPath([
             [x + 2, y(near, t) + 3],
             [middle + shift - 3, y(edge, t) + 3],
             [middle + shift - width * 0.12, y(edge, t + part * 0.45)],
             [x + 5, y(near, t + part * 0.3)],
           ]);
         if (random() < 0.8)
-          cracks += gouge(
+          cracks += taperedStroke(
             x + width,
             y(far, t),
             Math.PI / 2 + 0.08 * (random() - 0.5),
@@ -92,7 +92,7 @@ export function cliff(
             (random() - 0.5) * 9,
           );
         if (random() < 0.5)
-          cracks += gouge(
+          cracks += taperedStroke(
             middle - width * 0.3,
             y(edge, end * 0.97),
             -0.15 + random() * 0.3,
@@ -102,7 +102,7 @@ export function cliff(
           );
         if (height > 30)
           for (let k = 0; k < 2; k++)
-            cuts += gouge(
+            cuts += taperedStroke(
               x + 4 + random() * width * 0.4,
               y(near, t) + random() * height * part * 0.6,
               Math.PI / 2 + (random() - 0.5) * 0.25,
@@ -114,18 +114,21 @@ export function cliff(
     }
     x += width;
   }
-  const path = polygon(outline);
+  const path = polygonPath(outline);
   return (
-    fill(path, rock) +
-    clipped(path, fill(litFaces, light) + fill(shaded, dark) + fill(cracks, crack) + fill(cuts, light))
+    fillPath(path, rock) +
+    clipDrawing(
+      path,
+      fillPath(litFaces, light) + fillPath(shaded, dark) + fillPath(cracks, crack) + fillPath(cuts, light),
+    )
   );
 }
 
 /** A rock with this outline, as a figure. */
-export const rockFigure = (
+export const createRockFigure = (
   width: number,
   height: number,
   outline: readonly Point[],
   colour: RockColours,
   slab: readonly [number, number] = [14, 34],
-) => figure(width, height, (random) => cliff(outline, colour, random, { slab }));
+) => createFigure(width, height, (random) => drawCliff(outline, colour, random, { slab }));

@@ -1,12 +1,23 @@
-import { at, clipped, fill, gouge, n, type Point, polygon, type Random, scattered, times } from '../../kit';
-import { ink, leaf, shade, white } from '../colours';
-import { figure, type Figure, together } from '../figure';
-import { fir, mountain } from '../nature';
-import { type RockColours, stones, rockFigure } from './cliff';
+import {
+  placeAt,
+  clipDrawing,
+  fillPath,
+  taperedStroke,
+  rounded,
+  type Point,
+  polygonPath,
+  type Random,
+  scatterStrokes,
+  times,
+} from '../../kit';
+import { inkColour, leafColour, shadeColour, white } from '../colours';
+import { createFigure, type FigureDrawing, combineFigures } from '../figure';
+import { drawFir, drawMountain } from '../nature';
+import { type RockColours, rockColours, createRockFigure } from './cliff';
 
 /** One earth pyramid: a grooved cone of sand with a cap of rock or firs. */
-const sandCone = (width: number, height: number, colour: RockColours, tree: boolean): Figure =>
-  figure(width, height + (tree ? 40 : 0), (random) => {
+const sandCone = (width: number, height: number, colour: RockColours, tree: boolean): FigureDrawing =>
+  createFigure(width, height + (tree ? 40 : 0), (random) => {
     const half = width / 2;
     const outline: Point[] = [
       [-half, 0],
@@ -20,7 +31,7 @@ const sandCone = (width: number, height: number, colour: RockColours, tree: bool
       [half, 0],
     ];
     const flutes = times(8, (i) =>
-      gouge(
+      taperedStroke(
         -half * 0.2 + i * half * 0.06,
         -height * (0.92 - random() * 0.1),
         1.95 - i * 0.11,
@@ -29,12 +40,12 @@ const sandCone = (width: number, height: number, colour: RockColours, tree: bool
       ),
     ).join('');
     return (
-      (tree ? at(0, -height * 0.95, 1, fir(44, leaf, '#9DB072', random)) : '') +
-      fill(polygon(outline), colour.light) +
-      clipped(
-        polygon(outline),
-        fill(
-          polygon([
+      (tree ? placeAt(0, -height * 0.95, 1, drawFir(44, leafColour, '#9DB072', random)) : '') +
+      fillPath(polygonPath(outline), colour.light) +
+      clipDrawing(
+        polygonPath(outline),
+        fillPath(
+          polygonPath([
             [half * 0.1, -height],
             [half * 0.04, -height * 0.5],
             [half * 0.3, 0],
@@ -42,17 +53,17 @@ const sandCone = (width: number, height: number, colour: RockColours, tree: bool
             [half, -height],
           ]),
           colour.rock,
-        ) + fill(flutes, colour.dark),
+        ) + fillPath(flutes, colour.dark),
       )
     );
   });
 
-export const sandPyramids = ({
+export const earthPyramids = ({
   tone = 'sand',
   trees = true,
-}: { tone?: keyof typeof stones; trees?: boolean } = {}): Figure => {
-  const c = stones[tone];
-  return together(
+}: { tone?: keyof typeof rockColours; trees?: boolean } = {}): FigureDrawing => {
+  const c = rockColours[tone];
+  return combineFigures(
     [sandCone(150, 236, c, trees), -118],
     [sandCone(140, 250, c, false), 96],
     [sandCone(150, 300, c, trees), -14],
@@ -64,11 +75,11 @@ export const sandPyramids = ({
 };
 
 /** A mountain as a figure of its own, for stamps. */
-export const massif = (
+export const mountainFigure = (
   form: 'horn' | 'twins' | 'dome' | 'wall' = 'horn',
-  top?: Figure,
+  top?: FigureDrawing,
   snow = true,
-): Figure => {
+): FigureDrawing => {
   const look = {
     lit: '#857A74',
     shade: '#5E5560',
@@ -100,28 +111,30 @@ export const massif = (
   };
   const peaks = forms[form];
   const [topX, , rise] = peaks.reduce((a, b) => (b[2] > a[2] ? b : a));
-  return figure(
+  return createFigure(
     400,
     rise + (top ? 64 : 0),
     (random) =>
-      (top ? at(topX, -rise * 0.96, 70 / top.height, top.draw(random)) : '') +
-      peaks.map(([x, w, h]) => mountain(x, 0, w, h, { ...look, cuts: Math.round(h / 5) }, random)).join(''),
+      (top ? placeAt(topX, -rise * 0.96, 70 / top.height, top.draw(random)) : '') +
+      peaks
+        .map(([x, w, h]) => drawMountain(x, 0, w, h, { ...look, cuts: Math.round(h / 5) }, random))
+        .join(''),
   );
 };
 
 /** A round stone with a lit and a shaded side, resting on y. */
 const boulder = (x: number, y: number, r: number, random: Random) => {
-  const path = `M${n(x - r)} ${n(y)}Q${n(x - r * 1.05)} ${n(y - r * 0.9)} ${n(x - r * 0.2)} ${n(y - r)}Q${n(x + r * 0.9)} ${n(y - r * 0.96)} ${n(x + r)} ${n(y)}Z`;
+  const path = `M${rounded(x - r)} ${rounded(y)}Q${rounded(x - r * 1.05)} ${rounded(y - r * 0.9)} ${rounded(x - r * 0.2)} ${rounded(y - r)}Q${rounded(x + r * 0.9)} ${rounded(y - r * 0.96)} ${rounded(x + r)} ${rounded(y)}Z`;
   return (
-    fill(path, '#A39A88') +
-    clipped(
+    fillPath(path, '#A39A88') +
+    clipDrawing(
       path,
-      fill(
-        `M${n(x + r * 0.2)} ${n(y - r * 1.1)}Q${n(x + r * 0.1)} ${n(y - r * 0.4)} ${n(x + r * 0.5)} ${n(y)}H${n(x + r * 1.2)}V${n(y - r * 1.2)}Z`,
-        shade('#A39A88', 0.6),
+      fillPath(
+        `M${rounded(x + r * 0.2)} ${rounded(y - r * 1.1)}Q${rounded(x + r * 0.1)} ${rounded(y - r * 0.4)} ${rounded(x + r * 0.5)} ${rounded(y)}H${rounded(x + r * 1.2)}V${rounded(y - r * 1.2)}Z`,
+        shadeColour('#A39A88', 0.6),
       ) +
-        fill(
-          scattered(
+        fillPath(
+          scatterStrokes(
             4,
             [x - r * 0.8, y - r * 0.8, x, y - r * 0.2],
             [-0.3, 0.2],
@@ -132,13 +145,13 @@ const boulder = (x: number, y: number, r: number, random: Random) => {
           '#E3D6B4',
         ),
     ) +
-    `<path d="${path}" fill="none" stroke="${ink}" stroke-width="2.5"/>`
+    `<path d="${path}" fill="none" stroke="${inkColour}" stroke-width="2.5"/>`
   );
 };
 
 /** A stone river: boulders left by a glacier. */
-export const boulders = (): Figure =>
-  figure(460, 190, (random) =>
+export const boulderField = (): FigureDrawing =>
+  createFigure(460, 190, (random) =>
     [
       [-150, -96, 34],
       [-60, -110, 40],
@@ -159,8 +172,8 @@ export const boulders = (): Figure =>
   );
 
 /** A stone river seen from its bank: it winds down between trees and gets wider towards the viewer. */
-export const boulderStream = (): Figure =>
-  figure(1100, 430, (random) =>
+export const boulderRiver = (): FigureDrawing =>
+  createFigure(1100, 430, (random) =>
     times(19, (row) => {
       const t = (row / 18) ** 1.7;
       const [y, r, reach] = [-420 + t * 450, 9 + t * 66, 44 + t * 540];
@@ -178,14 +191,14 @@ export const boulderStream = (): Figure =>
   );
 
 /** Steaming hot springs at the foot of an old volcano. */
-export const hotSprings = (): Figure =>
-  figure(
+export const hotSprings = (): FigureDrawing =>
+  createFigure(
     330,
     190,
     () =>
-      fill('M-160 0Q-150 -26 -100 -24H110Q150 -26 162 0Z', '#8A7E70') +
+      fillPath('M-160 0Q-150 -26 -100 -24H110Q150 -26 162 0Z', '#8A7E70') +
       `<ellipse cx="0" cy="-20" rx="124" ry="14" fill="#6FB4AC"/>` +
-      fill(gouge(-90, -22, 0, 90, 3) + gouge(10, -16, 0, 80, 3), white) +
+      fillPath(taperedStroke(-90, -22, 0, 90, 3) + taperedStroke(10, -16, 0, 80, 3), white) +
       [-70, -10, 56]
         .map(
           (x, i) =>
@@ -195,8 +208,8 @@ export const hotSprings = (): Figure =>
   );
 
 /** A bare limestone cliff, for waterfalls. */
-export const naturalCliff = ({ tone = 'white' }: { tone?: keyof typeof stones } = {}): Figure =>
-  rockFigure(
+export const limestoneCliff = ({ tone = 'white' }: { tone?: keyof typeof rockColours } = {}): FigureDrawing =>
+  createRockFigure(
     330,
     270,
     [
@@ -209,15 +222,15 @@ export const naturalCliff = ({ tone = 'white' }: { tone?: keyof typeof stones } 
       [156, -200],
       [164, 0],
     ],
-    stones[tone],
+    rockColours[tone],
     [26, 60],
   );
 
 /** A small beach between two red capes. */
-export const redBay = (): Figure =>
-  together(
+export const redCapeBay = (): FigureDrawing =>
+  combineFigures(
     [
-      rockFigure(
+      createRockFigure(
         190,
         180,
         [
@@ -228,12 +241,12 @@ export const redBay = (): Figure =>
           [70, -80],
           [95, 0],
         ],
-        stones.red,
+        rockColours.red,
       ),
       -150,
     ],
     [
-      rockFigure(
+      createRockFigure(
         190,
         200,
         [
@@ -244,18 +257,18 @@ export const redBay = (): Figure =>
           [95, -176],
           [95, 0],
         ],
-        stones.red,
+        rockColours.red,
       ),
       150,
     ],
-    [figure(150, 60, () => fill('M-74 0Q0 -34 74 0Z', white)), 0, 4],
+    [createFigure(150, 60, () => fillPath('M-74 0Q0 -34 74 0Z', white)), 0, 4],
   );
 
 /** Two cliffs that almost touch, with a stream between them. */
-export const narrowPass = ({ tone = 'grey' }: { tone?: keyof typeof stones } = {}): Figure =>
-  together(
+export const narrowGorge = ({ tone = 'grey' }: { tone?: keyof typeof rockColours } = {}): FigureDrawing =>
+  combineFigures(
     [
-      rockFigure(
+      createRockFigure(
         150,
         290,
         [
@@ -268,13 +281,13 @@ export const narrowPass = ({ tone = 'grey' }: { tone?: keyof typeof stones } = {
           [74, -60],
           [60, 0],
         ],
-        stones[tone],
+        rockColours[tone],
         [22, 44],
       ),
       -92,
     ],
     [
-      rockFigure(
+      createRockFigure(
         150,
         270,
         [
@@ -287,18 +300,18 @@ export const narrowPass = ({ tone = 'grey' }: { tone?: keyof typeof stones } = {
           [75, -240],
           [75, 0],
         ],
-        stones[tone],
+        rockColours[tone],
         [22, 44],
       ),
       92,
     ],
     [
-      figure(
+      createFigure(
         70,
         120,
         () =>
-          fill('M-4 -120Q10 -70 -6 -40Q-26 -16 -34 0H34Q24 -20 10 -40Q22 -70 6 -120Z', white) +
-          fill(gouge(-8, -30, 0, 20, 2.4) + gouge(-16, -12, 0, 30, 2.6), ink),
+          fillPath('M-4 -120Q10 -70 -6 -40Q-26 -16 -34 0H34Q24 -20 10 -40Q22 -70 6 -120Z', white) +
+          fillPath(taperedStroke(-8, -30, 0, 20, 2.4) + taperedStroke(-16, -12, 0, 30, 2.6), inkColour),
       ),
       0,
       4,
@@ -306,8 +319,8 @@ export const narrowPass = ({ tone = 'grey' }: { tone?: keyof typeof stones } = {
   );
 
 /** The Seven Rila Lakes, one below the other under a ridge of peaks. */
-export const sevenLakes = (): Figure =>
-  figure(400, 290, (random) => {
+export const rilaLakes = (): FigureDrawing =>
+  createFigure(400, 290, (random) => {
     const lakes = [
       [-36, -166, 17],
       [34, -150, 22],
@@ -318,8 +331,8 @@ export const sevenLakes = (): Figure =>
       [-58, -32, 60],
     ] as const;
     return (
-      at(0, -110, 0.52, massif('wall').draw(random)) +
-      fill('M-200 0Q-180 -120 -90 -170Q0 -196 90 -170Q180 -120 200 0Z', leaf) +
+      placeAt(0, -110, 0.52, mountainFigure('wall').draw(random)) +
+      fillPath('M-200 0Q-180 -120 -90 -170Q0 -196 90 -170Q180 -120 200 0Z', leafColour) +
       lakes
         .map(([x, y, r]) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.28}" fill="${white}"/>`)
         .join('')

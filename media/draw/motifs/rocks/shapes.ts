@@ -1,40 +1,61 @@
-import { clipped, fill, gouge, n, pierced, type Point, rect, times } from '../../kit';
-import { darkCut, daylight, paleStone, shade } from '../colours';
-import { figure, type Figure, together } from '../figure';
-import { cliff, stones, rockFigure } from './cliff';
+import {
+  clipDrawing,
+  fillPath,
+  taperedStroke,
+  rounded,
+  cutHole,
+  type Point,
+  rectPath,
+  times,
+} from '../../kit';
+import { darkStrokeColour, drawHole, paleStoneColour, shadeColour } from '../colours';
+import { createFigure, type FigureDrawing, combineFigures } from '../figure';
+import { drawCliff, rockColours, createRockFigure } from './cliff';
 
 /** The Stone Mushrooms of Beli Plast: pink stems with grey-green caps. */
-export const mushrooms = (): Figure => {
-  const one = (h: number, w: number): Figure =>
-    figure(w, h, (random) => {
-      const cap = `M${n(-w / 2)} ${n(-h * 0.62)}Q${n(-w * 0.48)} ${n(-h * 0.95)} 0 ${-h}Q${n(w * 0.5)} ${n(-h * 0.94)} ${n(w / 2)} ${n(-h * 0.6)}Q${n(w * 0.2)} ${n(-h * 0.52)} 0 ${n(-h * 0.56)}Q${n(-w * 0.24)} ${n(-h * 0.52)} ${n(-w / 2)} ${n(-h * 0.62)}Z`;
-      const foot = `M${n(-w * 0.26)} 0Q${n(-w * 0.12)} ${n(-h * 0.3)} ${n(-w * 0.2)} ${n(-h * 0.6)}H${n(w * 0.22)}Q${n(w * 0.12)} ${n(-h * 0.3)} ${n(w * 0.3)} 0Z`;
+export const stoneMushrooms = (): FigureDrawing => {
+  const one = (h: number, w: number): FigureDrawing =>
+    createFigure(w, h, (random) => {
+      const cap = `M${rounded(-w / 2)} ${rounded(-h * 0.62)}Q${rounded(-w * 0.48)} ${rounded(-h * 0.95)} 0 ${-h}Q${rounded(w * 0.5)} ${rounded(-h * 0.94)} ${rounded(w / 2)} ${rounded(-h * 0.6)}Q${rounded(w * 0.2)} ${rounded(-h * 0.52)} 0 ${rounded(-h * 0.56)}Q${rounded(-w * 0.24)} ${rounded(-h * 0.52)} ${rounded(-w / 2)} ${rounded(-h * 0.62)}Z`;
+      const foot = `M${rounded(-w * 0.26)} 0Q${rounded(-w * 0.12)} ${rounded(-h * 0.3)} ${rounded(-w * 0.2)} ${rounded(-h * 0.6)}H${rounded(w * 0.22)}Q${rounded(w * 0.12)} ${rounded(-h * 0.3)} ${rounded(w * 0.3)} 0Z`;
       return (
-        fill(foot, '#E3B48E') +
-        clipped(
+        fillPath(foot, '#E3B48E') +
+        clipDrawing(
           foot,
-          fill(rect(w * 0.06, -h, w, h), shade('#E3B48E', 0.45)) +
-            fill(
+          fillPath(rectPath(w * 0.06, -h, w, h), shadeColour('#E3B48E', 0.45)) +
+            fillPath(
               times(7, (i) =>
-                gouge(-w * 0.18 + i * w * 0.05, -h * 0.54, 1.57, h * 0.4 * (0.5 + random() * 0.5), 1.8),
+                taperedStroke(
+                  -w * 0.18 + i * w * 0.05,
+                  -h * 0.54,
+                  1.57,
+                  h * 0.4 * (0.5 + random() * 0.5),
+                  1.8,
+                ),
               ).join(''),
               '#8C5B42',
             ),
         ) +
-        fill(cap, '#8C8468') +
-        clipped(
+        fillPath(cap, '#8C8468') +
+        clipDrawing(
           cap,
-          fill(rect(w * 0.12, -h, w, h), shade('#8C8468', 0.5)) +
-            fill(
+          fillPath(rectPath(w * 0.12, -h, w, h), shadeColour('#8C8468', 0.5)) +
+            fillPath(
               times(14, () =>
-                gouge(-w * 0.42 + random() * w * 0.6, -h * (0.66 + random() * 0.28), 0.1, w * 0.14, 2.2),
+                taperedStroke(
+                  -w * 0.42 + random() * w * 0.6,
+                  -h * (0.66 + random() * 0.28),
+                  0.1,
+                  w * 0.14,
+                  2.2,
+                ),
               ).join(''),
               '#D2C496',
             ),
         )
       );
     });
-  return together(
+  return combineFigures(
     [one(170, 150), 120, -8],
     [one(250, 200), -50],
     [one(110, 96), 34, 6],
@@ -43,20 +64,26 @@ export const mushrooms = (): Figure => {
 };
 
 /** Hollow stone pillars that stand in sand like a petrified forest. */
-export const stonePillars = (): Figure =>
-  figure(460, 230, (random) => {
+export const stonePillars = (): FigureDrawing =>
+  createFigure(460, 230, (random) => {
     const pillar = (x: number, y: number, w: number, h: number) => {
-      const body = `M${n(x - w / 2)} ${n(y)}L${n(x - w * 0.42)} ${n(y - h * 0.96)}Q${n(x)} ${n(y - h * 1.05)} ${n(x + w * 0.42)} ${n(y - h * 0.95)}L${n(x + w / 2)} ${n(y)}Z`;
+      const body = `M${rounded(x - w / 2)} ${rounded(y)}L${rounded(x - w * 0.42)} ${rounded(y - h * 0.96)}Q${rounded(x)} ${rounded(y - h * 1.05)} ${rounded(x + w * 0.42)} ${rounded(y - h * 0.95)}L${rounded(x + w / 2)} ${rounded(y)}Z`;
       return (
-        fill(body, paleStone) +
-        clipped(
+        fillPath(body, paleStoneColour) +
+        clipDrawing(
           body,
-          fill(rect(x + w * 0.12, y - h * 1.1, w, h * 1.1), shade(paleStone, 0.5)) +
-            fill(
+          fillPath(rectPath(x + w * 0.12, y - h * 1.1, w, h * 1.1), shadeColour(paleStoneColour, 0.5)) +
+            fillPath(
               times(7, () =>
-                gouge(x - w * 0.4 + random() * w * 0.7, y - h * (0.1 + random() * 0.85), 0.05, w * 0.3, 2),
+                taperedStroke(
+                  x - w * 0.4 + random() * w * 0.7,
+                  y - h * (0.1 + random() * 0.85),
+                  0.05,
+                  w * 0.3,
+                  2,
+                ),
               ).join(''),
-              darkCut(paleStone, 0.6),
+              darkStrokeColour(paleStoneColour, 0.6),
             ),
         )
       );
@@ -78,14 +105,14 @@ export const stonePillars = (): Figure =>
   });
 
 /** The Stone Wedding, rocks that look like people at a wedding. */
-export const stoneWedding = (): Figure =>
-  figure(420, 230, (random) => {
+export const stoneWedding = (): FigureDrawing =>
+  createFigure(420, 230, (random) => {
     const guest = (x: number, y: number, s: number, veil: boolean) => {
       const body = veil
         ? 'M-34 0Q-28 -60 -22 -92Q-26 -116 -12 -128Q0 -138 12 -128Q28 -112 24 -88Q36 -40 42 0Z'
         : 'M-26 0Q-20 -60 -26 -96Q-16 -104 -12 -110Q-18 -130 0 -138Q18 -132 14 -112Q18 -104 28 -98Q22 -50 28 0Z';
       const c = veil ? '#EAD9C0' : '#C4A58C';
-      return `<g transform="translate(${x} ${y}) scale(${s})">${fill(body, c) + clipped(body, fill('M8 0L4 -140H60V0Z', shade(c, 0.5)) + fill(times(9, () => gouge(-24 + random() * 34, -118 + random() * 96, 1.5, 18 + random() * 14, 2)).join(''), darkCut(c, 0.5)))}</g>`;
+      return `<g transform="translate(${x} ${y}) scale(${s})">${fillPath(body, c) + clipDrawing(body, fillPath('M8 0L4 -140H60V0Z', shadeColour(c, 0.5)) + fillPath(times(9, () => taperedStroke(-24 + random() * 34, -118 + random() * 96, 1.5, 18 + random() * 14, 2)).join(''), darkStrokeColour(c, 0.5)))}</g>`;
     };
     return (
       guest(-170, -18, 0.9, false) +
@@ -100,12 +127,12 @@ export const stoneWedding = (): Figure =>
   });
 
 /** A natural bridge: a marble wall with a large hole. */
-export const naturalArch = ({
+export const naturalRockBridge = ({
   tone = 'grey',
   width = 460,
   height = 290,
-}: { tone?: keyof typeof stones; width?: number; height?: number } = {}): Figure =>
-  figure(width, height, (random) => {
+}: { tone?: keyof typeof rockColours; width?: number; height?: number } = {}): FigureDrawing =>
+  createFigure(width, height, (random) => {
     const w = width / 2;
     const h = height;
     const outline: Point[] = [
@@ -119,23 +146,23 @@ export const naturalArch = ({
       [w, -h * 0.74],
       [w, 0],
     ];
-    const frame = `M${n(-w * 0.46)} 2L${n(-w * 0.5)} ${n(-h * 0.3)}Q${n(-w * 0.42)} ${n(-h * 0.62)} ${n(-w * 0.04)} ${n(-h * 0.66)}Q${n(w * 0.38)} ${n(-h * 0.62)} ${n(w * 0.44)} ${n(-h * 0.28)}L${n(w * 0.38)} 2Z`;
-    const hole = `M${n(-w * 0.38)} 8L${n(-w * 0.41)} ${n(-h * 0.27)}Q${n(-w * 0.34)} ${n(-h * 0.54)} ${n(-w * 0.01)} ${n(-h * 0.58)}Q${n(w * 0.34)} ${n(-h * 0.54)} ${n(w * 0.4)} ${n(-h * 0.25)}L${n(w * 0.35)} 8Z`;
+    const frame = `M${rounded(-w * 0.46)} 2L${rounded(-w * 0.5)} ${rounded(-h * 0.3)}Q${rounded(-w * 0.42)} ${rounded(-h * 0.62)} ${rounded(-w * 0.04)} ${rounded(-h * 0.66)}Q${rounded(w * 0.38)} ${rounded(-h * 0.62)} ${rounded(w * 0.44)} ${rounded(-h * 0.28)}L${rounded(w * 0.38)} 2Z`;
+    const hole = `M${rounded(-w * 0.38)} 8L${rounded(-w * 0.41)} ${rounded(-h * 0.27)}Q${rounded(-w * 0.34)} ${rounded(-h * 0.54)} ${rounded(-w * 0.01)} ${rounded(-h * 0.58)}Q${rounded(w * 0.34)} ${rounded(-h * 0.54)} ${rounded(w * 0.4)} ${rounded(-h * 0.25)}L${rounded(w * 0.35)} 8Z`;
     return (
-      daylight(hole) +
-      pierced(
+      drawHole(hole) +
+      cutHole(
         hole,
-        cliff(outline, stones[tone], random, { slab: [16, 46] }) +
-          `<path d="${frame}" fill="${shade(stones[tone].rock, 0.75)}"/>`,
+        drawCliff(outline, rockColours[tone], random, { slab: [16, 46] }) +
+          `<path d="${frame}" fill="${shadeColour(rockColours[tone].rock, 0.75)}"/>`,
       )
     );
   });
 
 /** The red rocks of Belogradchik, standing close together. */
-export const redGiants = (): Figure => {
-  const c = stones.red;
-  const giant = (w: number, h: number): Figure =>
-    rockFigure(
+export const belogradchikRocks = (): FigureDrawing => {
+  const c = rockColours.red;
+  const giant = (w: number, h: number): FigureDrawing =>
+    createRockFigure(
       w,
       h,
       [
@@ -152,7 +179,7 @@ export const redGiants = (): Figure => {
       ],
       c,
     );
-  return together(
+  return combineFigures(
     [giant(110, 250), -176],
     [giant(100, 300), 150],
     [giant(120, 330), -74],
@@ -164,9 +191,9 @@ export const redGiants = (): Figure => {
 };
 
 /** Three pointed rocks side by side. */
-export const threeBrothers = (): Figure => {
+export const threePointedRocks = (): FigureDrawing => {
   const one = (w: number, h: number) =>
-    rockFigure(
+    createRockFigure(
       w,
       h,
       [
@@ -178,16 +205,16 @@ export const threeBrothers = (): Figure => {
         [w * 0.42, -h * 0.44],
         [w / 2, 0],
       ],
-      stones.white,
+      rockColours.white,
     );
-  return together([one(150, 200), -130], [one(170, 260), 0], [one(150, 214), 134]);
+  return combineFigures([one(150, 200), -130], [one(170, 260), 0], [one(150, 214), 134]);
 };
 
 /** A boulder balanced on a point of rock. */
-export const balancedRock = (): Figure =>
-  together(
+export const balancedRock = (): FigureDrawing =>
+  combineFigures(
     [
-      rockFigure(
+      createRockFigure(
         230,
         130,
         [
@@ -199,12 +226,12 @@ export const balancedRock = (): Figure =>
           [92, -60],
           [112, 0],
         ],
-        stones.grey,
+        rockColours.grey,
       ),
       0,
     ],
     [
-      rockFigure(
+      createRockFigure(
         270,
         130,
         [
@@ -217,7 +244,7 @@ export const balancedRock = (): Figure =>
           [132, -36],
           [40, 2],
         ],
-        stones.sand,
+        rockColours.sand,
         [26, 60],
       ),
       14,

@@ -1,132 +1,137 @@
 import {
-  at,
-  circle,
-  disc,
-  distinctMotif,
-  embroider,
-  fill,
-  gouge,
-  palette,
+  placeAt,
+  drawCircle,
+  circlePath,
+  getDistinctStitchMotif,
+  drawStitches,
+  fillPath,
+  taperedStroke,
+  paletteColours,
   type Point,
-  polygon,
-  rect,
+  polygonPath,
+  rectPath,
   times,
 } from '../../kit';
 import {
-  copper,
+  copperColour,
   cream,
-  gold,
-  goldCut,
-  ink,
-  iron,
-  ironCut,
-  petal,
+  goldColour,
+  goldHighlight,
+  inkColour,
+  ironColour,
+  ironHighlight,
+  petalColour,
   red,
   white,
-  wood,
-  woodCut,
+  woodColour,
+  woodHighlight,
 } from '../colours';
-import { figure, type Figure } from '../figure';
-import { edged } from '../parts';
+import { createFigure, type FigureDrawing } from '../figure';
+import { inkOutlined } from '../parts';
 
 /** A carved wooden sun from a ceiling in Tryavna. */
-export const carvedSun = (): Figure =>
-  figure(
+export const carvedCeilingSun = (): FigureDrawing =>
+  createFigure(
     250,
     250,
     () =>
-      edged(rect(-122, -246, 244, 244), wood, 5) +
-      fill(times(8, (i) => rect(-114, -240 + i * 30, 228, 2.4)).join(''), woodCut) +
+      inkOutlined(rectPath(-122, -246, 244, 244), woodColour, 5) +
+      fillPath(times(8, (i) => rectPath(-114, -240 + i * 30, 228, 2.4)).join(''), woodHighlight) +
       times(24, (i) => {
         const a = (i / 24) * 2 * Math.PI;
         return (
-          `<g stroke="${ink}" stroke-width="2">${fill(gouge(Math.cos(a) * 40, -124 + Math.sin(a) * 40, a, i % 2 ? 62 : 74, 11), '#D89A52')}</g>` +
-          fill(gouge(Math.cos(a + 0.04) * 46, -124 + Math.sin(a + 0.04) * 46, a, 50, 2.4), '#FBE0A8')
+          `<g stroke="${inkColour}" stroke-width="2">${fillPath(taperedStroke(Math.cos(a) * 40, -124 + Math.sin(a) * 40, a, i % 2 ? 62 : 74, 11), '#D89A52')}</g>` +
+          fillPath(
+            taperedStroke(Math.cos(a + 0.04) * 46, -124 + Math.sin(a + 0.04) * 46, a, 50, 2.4),
+            '#FBE0A8',
+          )
         );
       }).join('') +
-      circle(0, -124, 38, '#D89A52', `stroke="${ink}" stroke-width="4"`) +
-      fill(times(12, (i) => gouge(0, -124, (i / 12) * 2 * Math.PI, 30, 4)).join(''), wood) +
-      circle(0, -124, 10, '#FBE0A8') +
+      drawCircle(0, -124, 38, '#D89A52', `stroke="${inkColour}" stroke-width="4"`) +
+      fillPath(times(12, (i) => taperedStroke(0, -124, (i / 12) * 2 * Math.PI, 30, 4)).join(''), woodColour) +
+      drawCircle(0, -124, 10, '#FBE0A8') +
       [
         [-96, -220],
         [96, -220],
         [-96, -28],
         [96, -28],
       ]
-        .map(([x, y]) => fill(times(6, (i) => gouge(x!, y!, i * 1.047, 18, 5)).join(''), '#D89A52'))
+        .map(([x, y]) =>
+          fillPath(times(6, (i) => taperedStroke(x!, y!, i * 1.047, 18, 5)).join(''), '#D89A52'),
+        )
         .join(''),
   );
 
 /** A plate of Troyan with its typical pattern of running drops. */
-export const plate = (): Figure =>
-  figure(
+export const troyanPlate = (): FigureDrawing =>
+  createFigure(
     240,
     240,
     () =>
-      circle(0, -120, 116, '#7A3B22', `stroke="${ink}" stroke-width="5"`) +
-      circle(0, -120, 98, '#C98A3C') +
-      fill(
+      drawCircle(0, -120, 116, '#7A3B22', `stroke="${inkColour}" stroke-width="5"`) +
+      drawCircle(0, -120, 98, '#C98A3C') +
+      fillPath(
         times(20, (i) => {
           const a = (i / 20) * 2 * Math.PI;
-          return gouge(Math.cos(a) * 92, -120 + Math.sin(a) * 92, a + Math.PI, 34, 7);
+          return taperedStroke(Math.cos(a) * 92, -120 + Math.sin(a) * 92, a + Math.PI, 34, 7);
         }).join(''),
         white,
       ) +
-      `<circle cx="0" cy="-120" r="56" fill="${copper}" stroke="${ink}" stroke-width="3"/>` +
-      fill(
+      `<circle cx="0" cy="-120" r="56" fill="${copperColour}" stroke="${inkColour}" stroke-width="3"/>` +
+      fillPath(
         times(12, (i) => {
           const a = (i / 12) * 2 * Math.PI;
-          return gouge(Math.cos(a) * 52, -120 + Math.sin(a) * 52, a + Math.PI, 26, 5);
+          return taperedStroke(Math.cos(a) * 52, -120 + Math.sin(a) * 52, a + Math.PI, 26, 5);
         }).join(''),
         '#F1DDAE',
       ) +
-      circle(0, -120, 22, '#7A3B22') +
-      fill(times(8, (i) => gouge(0, -120, i * 0.785, 18, 4)).join(''), white),
+      drawCircle(0, -120, 22, '#7A3B22') +
+      fillPath(times(8, (i) => taperedStroke(0, -120, i * 0.785, 18, 4)).join(''), white),
   );
 
 /** A carpet of Chiprovtsi on its bar. */
-export const carpet = ({ seed = 6 }: { seed?: number } = {}): Figure =>
-  figure(
+export const chiprovtsiCarpet = ({ seed = 6 }: { seed?: number } = {}): FigureDrawing =>
+  createFigure(
     230,
     250,
     () =>
-      fill(rect(-112, -248, 224, 9), wood) +
-      edged(rect(-92, -240, 184, 222), red) +
-      fill(rect(-80, -228, 160, 198), ink) +
+      fillPath(rectPath(-112, -248, 224, 9), woodColour) +
+      inkOutlined(rectPath(-92, -240, 184, 222), red) +
+      fillPath(rectPath(-80, -228, 160, 198), inkColour) +
       [-184, -128, -72]
         .map(
           (y, i) =>
-            embroider(
-              distinctMotif(seed + i, 5, 3),
+            drawStitches(
+              getDistinctStitchMotif(seed + i, 5, 3),
               5.4,
-              [palette.gold, palette.madderLight, palette.parchment],
+              [paletteColours.gold, paletteColours.madderLight, paletteColours.parchment],
               -40,
               y,
               'square',
             ) +
-            embroider(
-              distinctMotif(seed + i, 5, 3),
+            drawStitches(
+              getDistinctStitchMotif(seed + i, 5, 3),
               5.4,
-              [palette.gold, palette.madderLight, palette.parchment],
+              [paletteColours.gold, paletteColours.madderLight, paletteColours.parchment],
               40,
               y,
               'square',
             ),
         )
         .join('') +
-      fill(times(23, (i) => gouge(-88 + i * 8, -18, 1.57, 18, 1.8)).join(''), cream),
+      fillPath(times(23, (i) => taperedStroke(-88 + i * 8, -18, 1.57, 18, 1.8)).join(''), cream),
   );
 
 /** The mask of a kuker, a dancer who drives out the winter with bells. */
-export const kuker = (): Figure =>
-  figure(
+export const kukerMask = (): FigureDrawing =>
+  createFigure(
     220,
     260,
     (random) =>
-      fill(
+      fillPath(
         times(70, (i) => {
           const a = Math.PI * 0.9 + (i / 69) * Math.PI * 1.2;
-          return gouge(
+          return taperedStroke(
             Math.cos(a) * 50,
             -130 + Math.sin(a) * 56,
             a + (random() - 0.5) * 0.3,
@@ -136,33 +141,36 @@ export const kuker = (): Figure =>
         }).join(''),
         white,
       ) +
-      edged('M-50 -180Q-92 -210 -88 -256Q-62 -238 -30 -206ZM50 -180Q92 -210 88 -256Q62 -238 30 -206Z', wood) +
-      edged('M-60 -150Q-60 -212 0 -212Q60 -212 60 -150L52 -84Q30 -50 0 -46Q-30 -50 -52 -84Z', red) +
-      circle(-25, -150, 17, white, `stroke="${ink}" stroke-width="4"`) +
-      circle(25, -150, 17, white, `stroke="${ink}" stroke-width="4"`) +
-      circle(-25, -150, 7, ink) +
-      circle(25, -150, 7, ink) +
-      edged('M0 -146L14 -106H-14Z', '#D9A93A', 3) +
-      edged('M-34 -92H34L26 -66H-26Z', white, 3) +
-      fill(times(6, (i) => rect(-27 + i * 10, -92, 2.4, 26)).join(''), ink) +
+      inkOutlined(
+        'M-50 -180Q-92 -210 -88 -256Q-62 -238 -30 -206ZM50 -180Q92 -210 88 -256Q62 -238 30 -206Z',
+        woodColour,
+      ) +
+      inkOutlined('M-60 -150Q-60 -212 0 -212Q60 -212 60 -150L52 -84Q30 -50 0 -46Q-30 -50 -52 -84Z', red) +
+      drawCircle(-25, -150, 17, white, `stroke="${inkColour}" stroke-width="4"`) +
+      drawCircle(25, -150, 17, white, `stroke="${inkColour}" stroke-width="4"`) +
+      drawCircle(-25, -150, 7, inkColour) +
+      drawCircle(25, -150, 7, inkColour) +
+      inkOutlined('M0 -146L14 -106H-14Z', '#D9A93A', 3) +
+      inkOutlined('M-34 -92H34L26 -66H-26Z', white, 3) +
+      fillPath(times(6, (i) => rectPath(-27 + i * 10, -92, 2.4, 26)).join(''), inkColour) +
       [-58, 0, 58]
         .map((x, i) =>
-          edged(
+          inkOutlined(
             `M${x - 24} 0Q${x - 17} -12 ${x - 17} -26Q${x - 14} -${i === 1 ? 50 : 44} ${x} -${i === 1 ? 50 : 44}Q${x + 14} -44 ${x + 17} -26Q${x + 17} -12 ${x + 24} 0Z`,
-            gold,
+            goldColour,
             3,
           ),
         )
         .join(''),
   );
 
-export const crystal = ({ tone = '#9A86B8' }: { tone?: string } = {}): Figure =>
-  figure(230, 240, () => {
+export const crystalCluster = ({ tone = '#9A86B8' }: { tone?: string } = {}): FigureDrawing =>
+  createFigure(230, 240, () => {
     const shard = (x: number, lean: number, w: number, h: number) => {
       const tip: Point = [x + lean, -h];
       return (
-        `<g stroke="${ink}" stroke-width="4" stroke-linejoin="round">${fill(polygon([[x - w, 0], [x - w + lean * 0.8, -h * 0.8], tip, [x + lean * 0.8, -h * 0.84], [x + 2, 0]]), white) + fill(polygon([[x + 2, 0], [x + lean * 0.8, -h * 0.84], tip, [x + w + lean * 0.8, -h * 0.78], [x + w, 0]]), tone)}</g>` +
-        fill(gouge(x - w * 0.5 + lean * 0.6, -h * 0.7, Math.PI / 2, h * 0.5, 3), tone)
+        `<g stroke="${inkColour}" stroke-width="4" stroke-linejoin="round">${fillPath(polygonPath([[x - w, 0], [x - w + lean * 0.8, -h * 0.8], tip, [x + lean * 0.8, -h * 0.84], [x + 2, 0]]), white) + fillPath(polygonPath([[x + 2, 0], [x + lean * 0.8, -h * 0.84], tip, [x + w + lean * 0.8, -h * 0.78], [x + w, 0]]), tone)}</g>` +
+        fillPath(taperedStroke(x - w * 0.5 + lean * 0.6, -h * 0.7, Math.PI / 2, h * 0.5, 3), tone)
       );
     };
     return (
@@ -177,105 +185,110 @@ export const crystal = ({ tone = '#9A86B8' }: { tone?: string } = {}): Figure =>
   });
 
 /** A still for making rose oil. */
-export const still = (): Figure =>
-  figure(
+export const still = (): FigureDrawing =>
+  createFigure(
     270,
     240,
     () =>
-      edged(
+      inkOutlined(
         'M-112 -10V-96Q-112 -130 -70 -138L-60 -176Q-40 -200 -18 -176L-6 -138Q36 -130 36 -96V-10Z',
         '#C0693C',
       ) +
-      fill(rect(-114, -96, 152, 8) + rect(-114, -30, 152, 8), ink) +
-      fill(
-        gouge(-94, -84, 1.6, 50, 6) + gouge(-64, -130, 1.9, 26, 5) + gouge(-46, -180, 2.2, 30, 4),
+      fillPath(rectPath(-114, -96, 152, 8) + rectPath(-114, -30, 152, 8), inkColour) +
+      fillPath(
+        taperedStroke(-94, -84, 1.6, 50, 6) +
+          taperedStroke(-64, -130, 1.9, 26, 5) +
+          taperedStroke(-46, -180, 2.2, 30, 4),
         '#F3C08A',
       ) +
-      `<path d="M-40 -186Q20 -232 74 -186L92 -70" fill="none" stroke="${ink}" stroke-width="21"/><path d="M-40 -186Q20 -232 74 -186L92 -70" fill="none" stroke="#C0693C" stroke-width="13"/>` +
-      edged('M62 -74H122L114 0H70Z', white) +
-      fill('M66 -44H118L114 -4H70Z', petal) +
-      fill('M-98 0Q-92 -22 -80 -10Q-72 -34 -58 -8Q-46 -30 -34 -8Q-24 -28 -12 -10Q0 -26 8 0Z', '#E39A54'),
+      `<path d="M-40 -186Q20 -232 74 -186L92 -70" fill="none" stroke="${inkColour}" stroke-width="21"/><path d="M-40 -186Q20 -232 74 -186L92 -70" fill="none" stroke="#C0693C" stroke-width="13"/>` +
+      inkOutlined('M62 -74H122L114 0H70Z', white) +
+      fillPath('M66 -44H118L114 -4H70Z', petalColour) +
+      fillPath('M-98 0Q-92 -22 -80 -10Q-72 -34 -58 -8Q-46 -30 -34 -8Q-24 -28 -12 -10Q0 -26 8 0Z', '#E39A54'),
   );
 
 /** A miner's lamp in front of crossed picks. */
-export const minersLamp = (): Figure =>
-  figure(
+export const minersLamp = (): FigureDrawing =>
+  createFigure(
     230,
     240,
     () =>
       [1, -1]
         .map((side) =>
-          at(
+          placeAt(
             0,
             -110,
             [side, 1],
-            `<g transform="rotate(42)">${fill(rect(-6, -100, 12, 210), wood) + edged('M-72 -84Q0 -124 72 -84Q0 -106 -72 -84Z', iron, 4)}</g>`,
+            `<g transform="rotate(42)">${fillPath(rectPath(-6, -100, 12, 210), woodColour) + inkOutlined('M-72 -84Q0 -124 72 -84Q0 -106 -72 -84Z', ironColour, 4)}</g>`,
           ),
         )
         .join('') +
-      `<circle cx="0" cy="-206" r="17" fill="none" stroke="${iron}" stroke-width="7"/>` +
-      edged('M-40 -168L-20 -190H20L40 -168Z', iron) +
-      edged(rect(-34, -168, 68, 96), goldCut) +
-      fill('M0 -154Q20 -122 10 -100Q0 -88 -10 -100Q-20 -122 0 -154Z', '#E39A54') +
-      fill(
-        rect(-34, -168, 5, 96) + rect(29, -168, 5, 96) + rect(-14, -168, 4, 96) + rect(10, -168, 4, 96),
-        ink,
+      `<circle cx="0" cy="-206" r="17" fill="none" stroke="${ironColour}" stroke-width="7"/>` +
+      inkOutlined('M-40 -168L-20 -190H20L40 -168Z', ironColour) +
+      inkOutlined(rectPath(-34, -168, 68, 96), goldHighlight) +
+      fillPath('M0 -154Q20 -122 10 -100Q0 -88 -10 -100Q-20 -122 0 -154Z', '#E39A54') +
+      fillPath(
+        rectPath(-34, -168, 5, 96) +
+          rectPath(29, -168, 5, 96) +
+          rectPath(-14, -168, 4, 96) +
+          rectPath(10, -168, 4, 96),
+        inkColour,
       ) +
-      edged('M-48 -72H48L54 -30H-54Z', iron) +
-      fill(gouge(-40, -60, 1.5, 26, 5), ironCut),
+      inkOutlined('M-48 -72H48L54 -30H-54Z', ironColour) +
+      fillPath(taperedStroke(-40, -60, 1.5, 26, 5), ironHighlight),
   );
 
-export const barrel = (): Figure =>
-  figure(
+export const barrel = (): FigureDrawing =>
+  createFigure(
     220,
     190,
     () =>
-      edged('M-92 -170Q0 -192 92 -170Q112 -94 92 -16Q0 8 -92 -16Q-112 -94 -92 -170Z', wood, 5) +
-      fill(times(9, (i) => gouge(-80 + i * 20, -170, 1.57, 150, 2)).join(''), woodCut) +
-      fill(
+      inkOutlined('M-92 -170Q0 -192 92 -170Q112 -94 92 -16Q0 8 -92 -16Q-112 -94 -92 -170Z', woodColour, 5) +
+      fillPath(times(9, (i) => taperedStroke(-80 + i * 20, -170, 1.57, 150, 2)).join(''), woodHighlight) +
+      fillPath(
         'M-100 -142Q0 -162 100 -142V-130Q0 -150 -100 -130ZM-100 -56Q0 -38 100 -56V-44Q0 -26 -100 -44Z',
-        iron,
+        ironColour,
       ) +
-      edged(disc(0, -92, 15), '#D9A93A', 3),
+      inkOutlined(circlePath(0, -92, 15), '#D9A93A', 3),
   );
 
 /** Copper coffee pots on hot sand. */
-export const coffeePots = (): Figure =>
-  figure(
+export const coffeePots = (): FigureDrawing =>
+  createFigure(
     260,
     180,
     (random) =>
-      edged('M-120 -44H120L104 0H-104Z', wood) +
-      fill(rect(-112, -52, 224, 14), '#D2A566') +
-      fill(
-        times(24, () => gouge(-108 + random() * 200, -48 + random() * 6, 0, 12, 1.6)).join(''),
+      inkOutlined('M-120 -44H120L104 0H-104Z', woodColour) +
+      fillPath(rectPath(-112, -52, 224, 14), '#D2A566') +
+      fillPath(
+        times(24, () => taperedStroke(-108 + random() * 200, -48 + random() * 6, 0, 12, 1.6)).join(''),
         '#8C5B42',
       ) +
       [-62, 34]
         .map(
           (x, i) =>
-            `<g transform="translate(${x} -46) scale(${i ? 1.1 : 0.9})">${fill('M26 -66L88 -96L92 -88L28 -54Z', wood) + edged('M-26 -92H26L20 -74Q36 -44 32 -4H-32Q-36 -44 -20 -74Z', '#C0693C') + fill(gouge(-14, -70, 1.9, 50, 5), '#F3C08A')}</g>`,
+            `<g transform="translate(${x} -46) scale(${i ? 1.1 : 0.9})">${fillPath('M26 -66L88 -96L92 -88L28 -54Z', woodColour) + inkOutlined('M-26 -92H26L20 -74Q36 -44 32 -4H-32Q-36 -44 -20 -74Z', '#C0693C') + fillPath(taperedStroke(-14, -70, 1.9, 50, 5), '#F3C08A')}</g>`,
         )
         .join(''),
   );
 
-export const loom = (): Figure =>
-  figure(
+export const carpetLoom = (): FigureDrawing =>
+  createFigure(
     250,
     230,
     () =>
-      fill(
-        rect(-116, -226, 13, 226) +
-          rect(103, -226, 13, 226) +
-          rect(-122, -214, 244, 14) +
-          rect(-122, -54, 244, 15),
-        wood,
+      fillPath(
+        rectPath(-116, -226, 13, 226) +
+          rectPath(103, -226, 13, 226) +
+          rectPath(-122, -214, 244, 14) +
+          rectPath(-122, -54, 244, 15),
+        woodColour,
       ) +
-      fill(times(30, (i) => rect(-96 + i * 6.5, -200, 2, 90)).join(''), white) +
-      fill(rect(-100, -112, 200, 58), red) +
-      fill(
+      fillPath(times(30, (i) => rectPath(-96 + i * 6.5, -200, 2, 90)).join(''), white) +
+      fillPath(rectPath(-100, -112, 200, 58), red) +
+      fillPath(
         times(5, (i) =>
-          polygon([
+          polygonPath([
             [-80 + i * 40, -104],
             [-64 + i * 40, -84],
             [-80 + i * 40, -64],
@@ -284,6 +297,6 @@ export const loom = (): Figure =>
         ).join(''),
         '#D9A93A',
       ) +
-      fill(rect(-104, -130, 208, 9), woodCut) +
-      edged('M-30 -146L0 -154L30 -146L0 -138Z', cream, 2.5),
+      fillPath(rectPath(-104, -130, 208, 9), woodHighlight) +
+      inkOutlined('M-30 -146L0 -154L30 -146L0 -138Z', cream, 2.5),
   );

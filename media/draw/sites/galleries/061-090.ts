@@ -1,16 +1,25 @@
-import { march } from '../../cards/crowds';
-import { cave } from '../../landscapes/caves';
-import { gorge } from '../../landscapes/gorges';
-import { open } from '../../landscapes/open';
-import { closer, forest, low, section, stairway, through, valley, weather } from '../../landscapes/outlooks';
-import { chamber, nave } from '../../landscapes/rooms';
-import { street, yard } from '../../landscapes/streets';
-import { cairn, summit } from '../../landscapes/summits';
-import { fromAbove, table, workshop } from '../../landscapes/tables';
-import { niche, showcase } from '../../landscapes/walls';
+import { marchingTroop } from '../../cards/crowds';
+import { caveScene } from '../../landscapes/caveScene';
+import { gorgeScene } from '../../landscapes/gorges';
+import { openLandScene } from '../../landscapes/openLand';
+import {
+  zoomInto,
+  forestScene,
+  lowViewScene,
+  groundSectionScene,
+  stairwayScene,
+  throughOpening,
+  valleyScene,
+  withWeather,
+} from '../../landscapes/viewpoints';
+import { roomScene, churchInteriorScene } from '../../landscapes/rooms';
+import { streetScene, monasteryYardScene } from '../../landscapes/streets';
+import { summitCairn, summitScene } from '../../landscapes/summits';
+import { fromAboveScene, tableScene, workshopScene } from '../../landscapes/tables';
+import { nicheScene, showcaseScene } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { together } from '../../motifs/figure';
+import { combineFigures } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as coins from '../../motifs/finds/coins';
 import * as dress from '../../motifs/finds/dress';
@@ -28,80 +37,95 @@ import * as plants from '../../motifs/plants';
 import * as rocks from '../../motifs/rocks';
 import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
-import { type GalleryViews, outside, room, seen } from './view';
+import { type GalleryViews, viewInOpenLand, viewInRoom, createView } from './createView';
 
 export const views: GalleryViews = {
   61: {
-    mechka: seen(
-      beasts.risenBear('#5E4232'),
-      showcase({ paint: 'forest', x: 430, size: 1.12, others: [beasts.stagHead(), beasts.soaring()] }),
+    mechka: createView(
+      beasts.standingBear('#5E4232'),
+      showcaseScene({
+        paint: 'forest',
+        x: 430,
+        size: 1.12,
+        others: [beasts.stagHead(), beasts.soaringEagle()],
+      }),
     ),
-    shlem: seen(
-      treasures.helmet(),
-      table({
+    shlem: createView(
+      treasures.ironHelmet(),
+      tableScene({
         paint: 'stone',
         wall: 'lamp',
         cloth: 'red',
         x: 760,
         size: 0.9,
-        near: [[works.arms(), 330, 780, 0.8]],
+        near: [[works.crossedWeapons(), 330, 780, 0.8]],
       }),
     ),
   },
   62: {
-    porta: seen(
+    porta: createView(
       household.yardGate(),
-      street({ behind: 'hills', walls: ['#DDAA52', '#F1DDAE', '#9DB0A0', '#C9694A', '#F7EBCB'], size: 1 }),
+      streetScene({
+        behind: 'hills',
+        walls: ['#DDAA52', '#F1DDAE', '#9DB0A0', '#C9694A', '#F7EBCB'],
+        size: 1,
+      }),
       'gold',
     ),
-    ikonostas: seen(sacred.royalDoors(), nave({ paint: 'plum', eye: [660, 470], size: 0.95, visitor: 330 })),
+    ikonostas: createView(
+      sacred.iconostasisDoors(),
+      churchInteriorScene({ paint: 'plum', eye: [660, 470], size: 0.95, travellerX: 330 }),
+    ),
   },
   63: {
-    rudnik: seen(
-      rocks.mineMouth(),
-      through('trees', gorge({ rock: 'brown', gap: 0.5, floor: 'road', behind: 'ridge', foot: 760 })),
+    rudnik: createView(
+      rocks.mineEntrance(),
+      throughOpening(
+        'trees',
+        gorgeScene({ rock: 'brown', gap: 0.5, floor: 'road', behind: 'ridge', foot: 760 }),
+      ),
       'autumn',
     ),
-    hizha: seen(
+    hizha: createView(
       houses.mountainHut(),
-      valley({ fields: 'forest', behind: 'ridge', river: false, x: 760, y: 600, size: 1.3 }),
+      valleyScene({ fields: 'forest', behind: 'ridge', river: false, x: 760, y: 600, size: 1.3 }),
       'morning',
     ),
   },
   64: {
-    kula: seen(
-      fortresses.tower({ width: 96, height: 260 }),
-      yard({ storeys: 3, behind: 'snowy', size: 1.05 }),
+    kula: createView(
+      fortresses.fortressTower({ width: 96, height: 260 }),
+      monasteryYardScene({ storeys: 3, behind: 'snowy', size: 1.05 }),
       'clear',
     ),
-    peshtera: seen(
-      sacred.oneCandle(),
-      through('cave', cave({ tone: 'amber', light: 'mouth', stones: 0, size: 0.62 }), 620),
+    peshtera: createView(
+      sacred.singleCandle(),
+      throughOpening('cave', caveScene({ tone: 'amber', light: 'mouth', stones: 0, size: 0.62 }), 620),
     ),
-    ikonostas: seen(
-      sacred.gilded(household.iconostasis()),
-      nave({
+    ikonostas: createView(
+      sacred.withGoldLeaf(household.iconostasis()),
+      churchInteriorScene({
         paint: 'madder',
         rows: 'painted',
         eye: [600, 470],
         size: 1.75,
         chandelier: false,
-        visitor: 860,
+        travellerX: 860,
       }),
     ),
-    elen: seen(
+    elen: createView(
       beasts.stagHead(),
-      forest({ bark: 'pine', x: 620, size: 1.25, lift: -180, path: false }),
+      forestScene({ bark: 'pine', x: 620, size: 1.25, lift: -180, path: false }),
       'morning',
     ),
   },
   65: {
-    zalez: seen(
-      rocks.sandPyramids(),
-      low({ behind: 'ridge', x: 740, size: 1.05, horizon: 780, clouds: 2, front: 'grass' }),
+    zalez: createView(
+      rocks.earthPyramids(),
+      lowViewScene({ behind: 'ridge', x: 740, size: 1.05, horizon: 780, clouds: 2, front: 'grass' }),
       'sunset',
     ),
-    krepost: outside(fortresses.wall(320, { ruined: true, height: 80 }), 'autumn', {
+    krepost: viewInOpenLand(fortresses.fortressWall(320, { ruined: true, height: 80 }), 'autumn', {
       behind: 'pyramids',
       trees: 'leaves',
       ground: 'meadow',
@@ -109,42 +133,59 @@ export const views: GalleryViews = {
     }),
   },
   66: {
-    hizha: outside(houses.mountainHut(), 'clear', {
+    hizha: viewInOpenLand(houses.mountainHut(), 'clear', {
       behind: 'snowy',
       trees: 'none',
       ground: 'lake',
       front: 'rocks',
     }),
-    zima: seen(cairn(), weather('snow', summit({ form: 'wall', snow: true, x: 520, size: 0.7 })), 'winter'),
+    zima: createView(
+      summitCairn(),
+      withWeather('snow', summitScene({ form: 'wall', snow: true, x: 520, size: 0.7 })),
+      'winter',
+    ),
   },
   67: {
-    pametnik: seen(
+    pametnik: createView(
       monuments.heroBust('levski', 210),
-      low({ behind: 'town', x: 380, size: 1, horizon: 790, clouds: 3, walker: [860, 850, 1.7] }),
+      lowViewScene({
+        behind: 'town',
+        x: 380,
+        size: 1,
+        horizon: 790,
+        clouds: 3,
+        travellerPosition: [860, 850, 1.7],
+      }),
       'gold',
     ),
-    ustav: seen(
-      pages.letter(),
-      fromAbove({ ground: 'wool', turn: 9, size: 0.92, x: 560, near: [[works.arms(), 1010, 300, 0.8, 20]] }),
+    ustav: createView(
+      pages.sealedLetter(),
+      fromAboveScene({
+        ground: 'wool',
+        turn: 9,
+        size: 0.92,
+        x: 560,
+        near: [[works.crossedWeapons(), 1010, 300, 0.8, 20]],
+      }),
     ),
   },
   68: {
-    ognishte: seen(
-      hearths.hoodedHearth(),
-      chamber({
+    ognishte: createView(
+      hearths.hoodedFireplace(),
+      roomScene({
         paint: 'oak',
         eye: [860, 420],
         depth: 0.6,
         x: -0.35,
-        day: 'right',
+        windowSide: 'right',
         hour: 'winter',
         ceiling: 'beams',
         size: 1.1,
-        near: [[household.feast(), 860, 880, 1]],
-        visitor: 1090,
+        near: [[household.laidLowTable(), 860, 880, 1]],
+        travellerX: 1090,
       }),
     ),
-    darvo: outside(plants.bareTree(280), 'winter', {
+    darvo: viewInOpenLand(plants.bareTree(280), 'winter', {
       behind: 'hills',
       trees: 'none',
       ground: 'meadow',
@@ -154,31 +195,34 @@ export const views: GalleryViews = {
   69: {
     lampa: {
       figure: treasures.minersLamp(),
-      scene: cave({ tone: 'blue', light: 'eyes', stones: 0, size: 0.7 }),
+      scene: caveScene({ tone: 'blue', light: 'eyes', stones: 0, size: 0.7 }),
       hour: 'noon',
     },
     skali: {
-      figure: rocks.naturalArch({ tone: 'white' }),
-      scene: gorge({ rock: 'white', gap: 0.9, floor: 'river', behind: 'hills', foot: 740 }),
+      figure: rocks.naturalRockBridge({ tone: 'white' }),
+      scene: gorgeScene({ rock: 'white', gap: 0.9, floor: 'river', behind: 'hills', foot: 740 }),
       hour: 'gold',
     },
   },
   70: {
-    ptitsa: seen(
-      beasts.soaring('#5A4A3C'),
-      low({ behind: 'peaks', x: 520, size: 0.8, lift: 330, horizon: 800, clouds: 2, front: 'firs' }),
+    ptitsa: createView(
+      beasts.soaringEagle('#5A4A3C'),
+      lowViewScene({ behind: 'peaks', x: 520, size: 0.8, lift: 330, horizon: 800, clouds: 2, front: 'firs' }),
       'gold',
     ),
-    mechka: seen(
-      beasts.bearFamily(),
-      showcase({ paint: 'sea', x: 640, size: 1.35, others: [beasts.doeAndFawn()] }),
+    mechka: createView(
+      beasts.bearWithCub(),
+      showcaseScene({ paint: 'sea', x: 640, size: 1.35, others: [beasts.doeAndFawn()] }),
     ),
   },
   71: {
-    kupol: seen(treasures.churchDome(), fromAbove({ ground: 'heaven', turn: 0, size: 1.34, hat: false })),
-    ikona: seen(
-      treasures.motherOfGod(),
-      niche({
+    kupol: createView(
+      treasures.churchDomeFromBelow(),
+      fromAboveScene({ ground: 'heaven', turn: 0, size: 1.34, hat: false }),
+    ),
+    ikona: createView(
+      treasures.motherOfGodIcon(),
+      nicheScene({
         wall: 'stone',
         x: 520,
         size: 1.1,
@@ -191,77 +235,90 @@ export const views: GalleryViews = {
     ),
   },
   72: {
-    kana: seen(
-      pots.pot('pitcher', { clay: '#6E3A26', glaze: '#C9A23A', pattern: 'drops', paint: '#4E7A68' }),
-      table({ paint: 'forest', cloth: 'linen', x: 460, hour: 'autumn', size: 0.95, seed: 3 }),
+    kana: createView(
+      pots.potteryVessel('pitcher', {
+        clay: '#6E3A26',
+        glaze: '#C9A23A',
+        pattern: 'drops',
+        paint: '#4E7A68',
+      }),
+      tableScene({ paint: 'forest', cloth: 'linen', x: 460, hour: 'autumn', size: 0.95, seed: 3 }),
     ),
-    stan: seen(
-      treasures.loom(),
-      through('door', chamber({ paint: 'lime', day: 'left', x: 0, depth: 0.62, at: 0.7, size: 1.1 }), 620),
+    stan: createView(
+      treasures.carpetLoom(),
+      throughOpening(
+        'door',
+        roomScene({ paint: 'lime', windowSide: 'left', x: 0, depth: 0.62, nearness: 0.7, size: 1.1 }),
+        620,
+      ),
     ),
   },
   73: {
-    kilim: seen(
-      treasures.carpet({ seed: 52 }),
-      fromAbove({ ground: 'boards', turn: 90, size: 1.5, hat: [1080, 120] }),
+    kilim: createView(
+      treasures.chiprovtsiCarpet({ seed: 52 }),
+      fromAboveScene({ ground: 'boards', turn: 90, size: 1.5, hat: [1080, 120] }),
     ),
-    ognishte: seen(
+    ognishte: createView(
       hearths.breadOven(),
-      chamber({
+      roomScene({
         paint: 'clay',
         eye: [420, 420],
         x: 0.35,
-        day: 'left',
+        windowSide: 'left',
         ceiling: 'beams',
         depth: 0.56,
         size: 1.15,
-        far: 'window',
-        visitor: 190,
+        farWall: 'window',
+        travellerX: 190,
       }),
     ),
   },
   74: {
-    moneti: seen(
-      coins.spilledPot('#8A4A30', '#A9B0A4'),
-      cave({ tone: 'rose', light: 'lamp', stones: 12, size: 1.05 }),
+    moneti: createView(
+      coins.spilledCoinPot('#8A4A30', '#A9B0A4'),
+      caveScene({ tone: 'rose', light: 'lamp', stones: 12, size: 1.05 }),
     ),
-    ezero: seen(
-      rocks.stoneLake(),
-      through('cave', cave({ tone: 'amber', light: 'lamp', floor: 'water', stones: 10, size: 1 }), 600),
+    ezero: createView(
+      rocks.dripstoneBasins(),
+      throughOpening(
+        'cave',
+        caveScene({ tone: 'amber', light: 'lamp', floor: 'water', stones: 10, size: 1 }),
+        600,
+      ),
     ),
   },
   75: {
-    ognishte: seen(
-      hearths.hoodedHearth({ lime: '#DDAA52' }),
-      chamber({
+    ognishte: createView(
+      hearths.hoodedFireplace({ lime: '#DDAA52' }),
+      roomScene({
         paint: 'madder',
         x: 0,
         eye: [600, 360],
         depth: 0.5,
-        day: 'both',
+        windowSide: 'both',
         hour: 'winter',
         floor: 'rug',
         ceiling: 'boards',
         size: 1.1,
-        visitor: 250,
+        travellerX: 250,
       }),
     ),
-    chiniya: seen(
-      treasures.plate(),
-      table({
+    chiniya: createView(
+      treasures.troyanPlate(),
+      tableScene({
         paint: 'rose',
         cloth: 'striped',
         wall: 'shelf',
         x: 740,
         size: 0.9,
-        near: [[pots.pot('stomna', { clay: '#C9A23A', glaze: '#4E7A68' }), 360, 778, 1.1]],
+        near: [[pots.potteryVessel('stomna', { clay: '#C9A23A', glaze: '#4E7A68' }), 360, 778, 1.1]],
       }),
     ),
   },
   76: {
-    ovtse: seen(
-      beasts.ram(),
-      low({
+    ovtse: createView(
+      beasts.leadingRam(),
+      lowViewScene({
         behind: 'snowy',
         x: 820,
         size: 0.85,
@@ -276,59 +333,59 @@ export const views: GalleryViews = {
       }),
       'clear',
     ),
-    hizha: seen(
-      works.signpost(['Ком', 'Емине']),
-      low({
+    hizha: createView(
+      works.hikingSignpost(['Ком', 'Емине']),
+      lowViewScene({
         behind: 'ridge',
         x: 440,
         size: 0.95,
         horizon: 760,
         clouds: 3,
         near: [[houses.mountainHut(), 930, 800, 0.75]],
-        walker: [170, 1010, 4.6],
+        travellerPosition: [170, 1010, 4.6],
       }),
       'gold',
     ),
   },
   77: {
-    pisalishte: seen(
+    pisalishte: createView(
       works.writingDesk(),
-      chamber({
+      roomScene({
         paint: 'forest',
         eye: [300, 340],
         x: 0.15,
-        at: 0.84,
+        nearness: 0.84,
         depth: 0.5,
-        day: 'left',
+        windowSide: 'left',
         hour: 'night',
-        far: 'window',
+        farWall: 'window',
         size: 1.4,
-        visitor: 1090,
+        travellerX: 1090,
       }),
     ),
-    gramada: seen(
-      rocks.boulders(),
-      low({ behind: 'hills', x: 540, size: 0.85, horizon: 720, clouds: 2, front: 'grass' }),
+    gramada: createView(
+      rocks.boulderField(),
+      lowViewScene({ behind: 'hills', x: 540, size: 0.85, horizon: 720, clouds: 2, front: 'grass' }),
       'storm',
     ),
   },
   78: {
-    portret: seen(
+    portret: createView(
       treasures.easel({ motif: 'girl' }),
-      chamber({
+      roomScene({
         paint: 'rose',
         x: -0.2,
         eye: [760, 390],
-        at: 0.78,
-        day: 'right',
+        nearness: 0.78,
+        windowSide: 'right',
         ceiling: 'boards',
         size: 1.15,
-        visitor: 980,
+        travellerX: 980,
       }),
     ),
-    boi: seen(
-      works.palette0(),
-      workshop({
+    boi: createView(
+      works.painterPalette(),
+      workshopScene({
         x: 440,
         tools: 'brushes',
         size: 0.9,
@@ -337,40 +394,52 @@ export const views: GalleryViews = {
     ),
   },
   79: {
-    ikonostas: seen(
+    ikonostas: createView(
       sacred.carvedVine({ bird: true }),
-      nave({ paint: 'clay', rows: 'columns', eye: [760, 460], size: 1, lift: 40, visitor: 360 }),
+      churchInteriorScene({
+        paint: 'clay',
+        rows: 'columns',
+        eye: [760, 460],
+        size: 1,
+        lift: 40,
+        travellerX: 360,
+      }),
     ),
-    ikona: seen(
-      treasures.motherOfGod(),
-      nave({
+    ikona: createView(
+      treasures.motherOfGodIcon(),
+      churchInteriorScene({
         paint: 'indigo',
         rows: 'columns',
         eye: [480, 440],
         lift: 70,
         size: 0.95,
         chandelier: false,
-        visitor: 850,
+        travellerX: 850,
       }),
     ),
   },
   80: {
-    nosiya: seen(
-      dress.apron({ cloth: '#A8432C', seed: 14 }),
-      fromAbove({
+    nosiya: createView(
+      dress.wovenApron({ cloth: '#A8432C', seed: 14 }),
+      fromAboveScene({
         ground: 'linen',
         turn: -6,
         size: 1.12,
         x: 540,
-        near: [[coins.buckles(), 1020, 420, 0.72, 90]],
+        near: [[coins.beltBuckles(), 1020, 420, 0.72, 90]],
       }),
     ),
-    sad: seen(
-      together([houses.house({ width: 150, floors: 1 }), -80], [houses.cottage(), 110]),
-      section({
+    sad: createView(
+      combineFigures([houses.revivalHouse({ width: 150, floors: 1 }), -80], [houses.stoneRoofCottage(), 110]),
+      groundSectionScene({
         buried: [
-          [pots.pot('early', { pattern: 'spirals', paint: '#F1DDAE', clay: '#8A4A34' }), 460, 840, 1.35],
-          [pots.pot('bowl', { clay: '#C98A5C' }), 850, 830, 0.8],
+          [
+            pots.potteryVessel('early', { pattern: 'spirals', paint: '#F1DDAE', clay: '#8A4A34' }),
+            460,
+            840,
+            1.35,
+          ],
+          [pots.potteryVessel('bowl', { clay: '#C98A5C' }), 850, 830, 0.8],
         ],
         soil: 'grey',
       }),
@@ -378,27 +447,27 @@ export const views: GalleryViews = {
     ),
   },
   81: {
-    buki: outside(
-      together(
-        [plants.tree({ height: 270, width: 170 }), -140],
-        [plants.tree({ height: 300, width: 180 }), 10, 6],
-        [plants.tree({ height: 260, width: 160 }), 150],
+    buki: viewInOpenLand(
+      combineFigures(
+        [plants.leafyTree({ height: 270, width: 170 }), -140],
+        [plants.leafyTree({ height: 300, width: 180 }), 10, 6],
+        [plants.leafyTree({ height: 260, width: 160 }), 150],
       ),
       'gold',
       { behind: 'hills', trees: 'leaves', ground: 'lake', front: 'leaves' },
     ),
-    pametnik: seen(
+    pametnik: createView(
       monuments.obelisk({ height: 230, crest: 'cross' }),
-      forest({ bark: 'beech', x: 640, size: 1.1 }),
+      forestScene({ bark: 'beech', x: 640, size: 1.1 }),
       'autumn',
     ),
   },
   82: {
-    zname: seen(
-      works.flag({ cloth: '#3F5A36', text: 'СВОБОДА ИЛИ СМЪРТ' }),
-      workshop({ x: 620, tools: 'skeins', hour: 'night', size: 1.15 }),
+    zname: createView(
+      works.flagOnPole({ cloth: '#3F5A36', text: 'СВОБОДА ИЛИ СМЪРТ' }),
+      workshopScene({ x: 620, tools: 'skeins', hour: 'night', size: 1.15 }),
     ),
-    kon: outside(animals.horse('#F1DDAE'), 'clear', {
+    kon: viewInOpenLand(animals.standingHorse('#F1DDAE'), 'clear', {
       behind: 'village',
       trees: 'leaves',
       ground: 'square',
@@ -407,29 +476,29 @@ export const views: GalleryViews = {
     }),
   },
   83: {
-    zavesi: seen(
-      rocks.stoneOrgan(),
-      through('cave', cave({ tone: 'ice', light: 'lamp', stones: 14, size: 1.2 }), 560),
+    zavesi: createView(
+      rocks.dripstoneOrgan(),
+      throughOpening('cave', caveScene({ tone: 'ice', light: 'lamp', stones: 14, size: 1.2 }), 560),
     ),
-    sad: seen(
-      pots.pot('urn', { broken: true, clay: '#A8633F', pattern: 'net' }),
-      fromAbove({
+    sad: createView(
+      pots.potteryVessel('urn', { broken: true, clay: '#A8633F', pattern: 'net' }),
+      fromAboveScene({
         ground: 'stone',
         turn: 70,
         size: 0.85,
         x: 620,
-        near: [[treasures.skull(), 190, 250, 0.7, -20]],
+        near: [[treasures.caveBearSkull(), 190, 250, 0.7, -20]],
         hat: [1080, 780],
       }),
     ),
   },
   84: {
-    delva: seen(
-      fortresses.wall(260, { ruined: true, height: 90 }),
-      section({
+    delva: createView(
+      fortresses.fortressWall(260, { ruined: true, height: 90 }),
+      groundSectionScene({
         buried: [
-          [pots.pot('pithos', { pattern: 'waves' }), 380, 860, 1.2],
-          [pots.pot('pithos', { clay: '#A8563A' }), 720, 860, 1],
+          [pots.potteryVessel('pithos', { pattern: 'waves' }), 380, 860, 1.2],
+          [pots.potteryVessel('pithos', { clay: '#A8563A' }), 720, 860, 1],
         ],
         soil: 'brown',
         behind: 'ridge',
@@ -437,108 +506,116 @@ export const views: GalleryViews = {
       }),
       'clear',
     ),
-    kula: outside(
-      together(
-        [fortresses.wall(280, { height: 60, wall: '#D8C49A' }), 30],
-        [fortresses.tower({ width: 90, height: 170, wall: '#D8C49A' }), -90],
+    kula: viewInOpenLand(
+      combineFigures(
+        [fortresses.fortressWall(280, { height: 60, wall: '#D8C49A' }), 30],
+        [fortresses.fortressTower({ width: 90, height: 170, wall: '#D8C49A' }), -90],
       ),
       'morning',
       { behind: 'ridge', trees: 'firs', ground: 'hill', front: 'firs' },
     ),
   },
   85: {
-    '1-top-oradie': seen(
-      vessels.cannon(),
-      chamber({
+    '1-top-oradie': createView(
+      vessels.wheeledCannon(),
+      roomScene({
         paint: 'madder',
         x: 0.1,
         eye: [440, 360],
         depth: 0.5,
-        at: 0.82,
-        day: 'both',
+        nearness: 0.82,
+        windowSide: 'both',
         ceiling: 'plaster',
         size: 1.35,
-        near: [[works.flag({ cloth: '#3F5A36' }), 300, 690, 0.75]],
-        visitor: 190,
+        near: [[works.flagOnPole({ cloth: '#3F5A36' }), 300, 690, 0.75]],
+        travellerX: 190,
       }),
     ),
-    '2-foaye-muzej': room(together([monuments.lion(), 0]), 'sand', { style: 'gallery' }),
-    '3-vtori-etaj-znamena': room(
-      together([treasures.banner(), -130], [treasures.banner({ cloth: '#8E2F26' }), 130, 6]),
+    '2-foaye-muzej': viewInRoom(combineFigures([monuments.lionMonument(), 0]), 'sand', { style: 'gallery' }),
+    '3-vtori-etaj-znamena': viewInRoom(
+      combineFigures(
+        [treasures.uprisingBanner(), -130],
+        [treasures.uprisingBanner({ cloth: '#8E2F26' }), 130, 6],
+      ),
       'rose',
       { style: 'gallery', size: 1.1 },
     ),
-    '4-pano-vastanie': seen(
-      works.painting(
-        together(
-          [churches.basilica({ width: 200, height: 70, gable: true }), -120, -60, 0.8],
-          [march('rebel', { count: 7, flag: '#3F5A36' }), 60],
+    '4-pano-vastanie': createView(
+      works.framedPainting(
+        combineFigures(
+          [churches.longTownChurch({ width: 200, height: 70, gable: true }), -120, -60, 0.8],
+          [marchingTroop('rebel', { count: 7, flag: '#3F5A36' }), 60],
         ),
       ),
-      chamber({
+      roomScene({
         paint: 'indigo',
-        hung: 0.28,
+        heightOnWall: 0.28,
         x: 0,
         depth: 0.66,
         size: 1.9,
-        day: 'none',
+        windowSide: 'none',
         ceiling: 'plaster',
-        visitor: 330,
+        travellerX: 330,
       }),
     ),
-    '5-statua-vitrina': seen(
+    '5-statua-vitrina': createView(
       monuments.heroBust('botev', 100),
-      showcase({ paint: 'indigo', x: 720, size: 1.15, others: [works.arms(), pages.letter()] }),
+      showcaseScene({
+        paint: 'indigo',
+        x: 720,
+        size: 1.15,
+        others: [works.crossedWeapons(), pages.sealedLetter()],
+      }),
     ),
-    '6-dano-sekiri': seen(
+    '6-dano-sekiri': createView(
       household.choppingBlock(),
-      chamber({
+      roomScene({
         paint: 'stone',
         x: 0,
-        at: 0.74,
+        nearness: 0.74,
         depth: 0.5,
-        day: 'left',
+        windowSide: 'left',
         ceiling: 'plaster',
         floor: 'slabs',
         size: 0.85,
-        visitor: 1000,
+        travellerX: 1000,
       }),
     ),
   },
   86: {
-    'tunel-ekopyteka': seen(
+    'tunel-ekopyteka': createView(
       beasts.doeAndFawn(),
-      through(
+      throughOpening(
         'cave',
-        open({ behind: 'cliffs', trees: 'leaves', ground: 'meadow', front: 'none', size: 0.8 }),
+        openLandScene({ behind: 'cliffs', trees: 'leaves', ground: 'meadow', front: 'none', size: 0.8 }),
         560,
       ),
       'noon',
     ),
-    'mostche-nad-rekata': seen(
-      monuments.footbridge(),
-      closer(
-        gorge({ rock: 'red', gap: 0.3, floor: 'river', behind: 'hills', foot: 520, size: 1.3 }),
+    'mostche-nad-rekata': createView(
+      monuments.hangingFootbridge(),
+      zoomInto(
+        gorgeScene({ rock: 'red', gap: 0.3, floor: 'river', behind: 'hills', foot: 520, size: 1.3 }),
         1.35,
         [600, 560],
       ),
       'gold',
     ),
     'otvesni-skali': {
-      figure: rocks.narrowPass({ tone: 'red' }),
-      scene: gorge({ rock: 'red', gap: 0.2, floor: 'road', behind: 'ridge', size: 0.9 }),
+      figure: rocks.narrowGorge({ tone: 'red' }),
+      scene: gorgeScene({ rock: 'red', gap: 0.2, floor: 'road', behind: 'ridge', size: 0.9 }),
       hour: 'noon',
     },
-    'pogled-ot-ploshtadkata': outside(rocks.narrowPass({ tone: 'red' }), 'morning', {
+    'pogled-ot-ploshtadkata': viewInOpenLand(rocks.narrowGorge({ tone: 'red' }), 'morning', {
       behind: 'ridge',
       trees: 'firs',
       ground: 'lake',
       front: 'rocks',
       size: 1.1,
     }),
-    'rekata-esen': seen(
-      beasts.shoal(5),
-      low({
+    'rekata-esen': createView(
+      beasts.troutShoal(5),
+      lowViewScene({
         behind: 'cliffs',
         x: 620,
         size: 0.8,
@@ -547,41 +624,45 @@ export const views: GalleryViews = {
         clouds: 0,
         front: 'leaves',
         lift: -360,
-        walker: [1040, 1010, 4.2],
+        travellerPosition: [1040, 1010, 4.2],
       }),
       'autumn',
     ),
   },
   87: {
-    lampa: seen(
+    lampa: createView(
       treasures.minersLamp(),
-      niche({ wall: 'rock', x: 700, form: 'square', size: 0.95, light: '#FFE0A0' }),
+      nicheScene({ wall: 'rock', x: 700, form: 'square', size: 0.95, light: '#FFE0A0' }),
     ),
-    vagonetka: seen(
-      vessels.cart('#2B1F22'),
-      closer(cave({ tone: 'amber', light: 'lamp', stones: 0, size: 0.95 }), 1.45, [600, 620]),
+    vagonetka: createView(
+      vessels.loadedCart('#2B1F22'),
+      zoomInto(caveScene({ tone: 'amber', light: 'lamp', stones: 0, size: 0.95 }), 1.45, [600, 620]),
     ),
-    kon: seen(
+    kon: createView(
       beasts.horseHead('#4A3428'),
-      niche({ wall: 'rock', form: 'open', x: 480, size: 1.12, light: '#E8C890' }),
+      nicheScene({ wall: 'rock', form: 'open', x: 480, size: 1.12, light: '#E8C890' }),
     ),
   },
   88: {
-    'fasada-den': outside(churches.mausoleum(), 'noon', {
+    'fasada-den': viewInOpenLand(churches.plevenMausoleum(), 'noon', {
       behind: 'none',
       trees: 'leaves',
       ground: 'square',
       front: 'roses',
       size: 1.25,
     }),
-    vhod: seen(churches.mausoleum(), stairway({ wall: 'lime', x: 600, behind: 'none', size: 1.3 }), 'gold'),
-    kupol: seen(
-      sacred.medallion({ beard: 'short', robe: '#8E2F26' }),
-      fromAbove({ ground: 'heaven', turn: 0, size: 1.3, x: 640, hat: false }),
+    vhod: createView(
+      churches.plevenMausoleum(),
+      stairwayScene({ wall: 'lime', x: 600, behind: 'none', size: 1.3 }),
+      'gold',
     ),
-    orydie: seen(
-      vessels.cannon(),
-      low({
+    kupol: createView(
+      sacred.saintInDomeRing({ beard: 'short', robe: '#8E2F26' }),
+      fromAboveScene({ ground: 'heaven', turn: 0, size: 1.3, x: 640, hat: false }),
+    ),
+    orydie: createView(
+      vessels.wheeledCannon(),
+      lowViewScene({
         behind: 'town',
         x: 430,
         size: 0.75,
@@ -589,29 +670,29 @@ export const views: GalleryViews = {
         ground: 'stone',
         clouds: 2,
         front: 'none',
-        walker: [1000, 1010, 4.6],
+        travellerPosition: [1000, 1010, 4.6],
       }),
       'dusk',
     ),
-    sarkofag: seen(
+    sarkofag: createView(
       household.sarcophagus(),
-      chamber({
+      roomScene({
         paint: 'madder',
         ceiling: 'vault',
         floor: 'slabs',
         x: 0,
-        at: 0.78,
+        nearness: 0.78,
         depth: 0.44,
-        day: 'none',
+        windowSide: 'none',
         size: 1.15,
         near: [
           [sacred.candleStand(), 210, 830, 0.8],
           [sacred.candleStand(), 990, 830, 0.8],
         ],
-        visitor: 600,
+        travellerX: 600,
       }),
     ),
-    'ploshtad-vecher': outside(churches.mausoleum(), 'night', {
+    'ploshtad-vecher': viewInOpenLand(churches.plevenMausoleum(), 'night', {
       behind: 'town',
       trees: 'none',
       ground: 'square',
@@ -619,41 +700,41 @@ export const views: GalleryViews = {
     }),
   },
   89: {
-    oradie: seen(
-      works.muzzle(),
-      open({ behind: 'hills', trees: 'leaves', ground: 'meadow', front: 'grass', x: 700, size: 1 }),
+    oradie: createView(
+      works.cannonFromFront(),
+      openLandScene({ behind: 'hills', trees: 'leaves', ground: 'meadow', front: 'grass', x: 700, size: 1 }),
       'storm',
     ),
-    baraban: seen(
-      treasures.drum(),
-      showcase({ paint: 'madder', x: 480, others: [works.arms(), treasures.helmet()] }),
+    baraban: createView(
+      treasures.soldierDrum(),
+      showcaseScene({ paint: 'madder', x: 480, others: [works.crossedWeapons(), treasures.ironHelmet()] }),
     ),
   },
   90: {
-    eskus: seen(
-      stones.capital(),
-      low({
+    eskus: createView(
+      stones.columnCapital(),
+      lowViewScene({
         behind: 'plain',
         x: 380,
         size: 0.8,
         horizon: 730,
         clouds: 3,
         front: 'wheat',
-        near: [[stones.portico({ count: 4 }), 920, 800, 0.6]],
+        near: [[stones.columnsWithBeam({ count: 4 }), 920, 800, 0.6]],
       }),
       'sunset',
     ),
-    moneti: seen(
-      coins.coin('eagle', '#C4C4B4'),
-      fromAbove({
+    moneti: createView(
+      coins.coinCloseUp('eagle', '#C4C4B4'),
+      fromAboveScene({
         ground: 'sand',
         turn: -10,
         size: 0.7,
         x: 420,
         y: 420,
         near: [
-          [coins.coin('emperor', '#B98A54'), 810, 560, 1.25, 14],
-          [coins.coin('ship', '#C4C4B4'), 960, 230, 0.9, 30],
+          [coins.coinCloseUp('emperor', '#B98A54'), 810, 560, 1.25, 14],
+          [coins.coinCloseUp('ship', '#C4C4B4'), 960, 230, 0.9, 30],
         ],
         hat: [110, 800],
       }),

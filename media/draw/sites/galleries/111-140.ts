@@ -1,23 +1,23 @@
-import { cave } from '../../landscapes/caves';
-import { gorge } from '../../landscapes/gorges';
-import { open } from '../../landscapes/open';
+import { caveScene } from '../../landscapes/caveScene';
+import { gorgeScene } from '../../landscapes/gorges';
+import { openLandScene } from '../../landscapes/openLand';
 import {
-  closer,
-  forest,
+  zoomInto,
+  forestScene,
   houseFrontScene,
-  lookUp,
-  low,
-  section,
-  through,
-  valley,
-  weather,
-} from '../../landscapes/outlooks';
-import { chamber, nave } from '../../landscapes/rooms';
-import { fromAbove, table, workshop } from '../../landscapes/tables';
-import { fresco, niche, showcase } from '../../landscapes/walls';
+  gorgeFromBelowScene,
+  lowViewScene,
+  groundSectionScene,
+  throughOpening,
+  valleyScene,
+  withWeather,
+} from '../../landscapes/viewpoints';
+import { roomScene, churchInteriorScene } from '../../landscapes/rooms';
+import { fromAboveScene, tableScene, workshopScene } from '../../landscapes/tables';
+import { frescoScene, nicheScene, showcaseScene } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { small, together } from '../../motifs/figure';
+import { markAsSmall, combineFigures } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as coins from '../../motifs/finds/coins';
 import * as doors from '../../motifs/finds/doors';
@@ -38,169 +38,199 @@ import * as rocks from '../../motifs/rocks';
 import * as ruins from '../../motifs/ruins';
 import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
-import { dig, field, flock, inCave, mountain, woodland } from './lands';
-import { type GalleryViews, outside, seen } from './view';
+import { excavationSite, wheatField, sheepFlock, viewInCave, mountainLand, woodedLand } from './lands';
+import { type GalleryViews, viewInOpenLand, createView } from './createView';
 
 export const views: GalleryViews = {
   111: {
-    'gal-111-sandache': seen(
+    'gal-111-sandache': createView(
       household.sandTray(),
-      chamber({
+      roomScene({
         paint: 'rose',
         x: 0.1,
-        at: 0.86,
+        nearness: 0.86,
         depth: 0.5,
         eye: [480, 330],
-        day: 'left',
-        far: 'door',
+        windowSide: 'left',
+        farWall: 'door',
         ceiling: 'boards',
         size: 1,
-        visitor: 200,
+        travellerX: 200,
       }),
     ),
-    'gal-111-chin': seen(
+    'gal-111-chin': createView(
       household.schoolDesk(),
-      chamber({
+      roomScene({
         paint: 'forest',
         eye: [820, 320],
         depth: 0.5,
-        at: 0.86,
+        nearness: 0.86,
         x: -0.1,
-        day: 'right',
+        windowSide: 'right',
         ceiling: 'beams',
         size: 1.1,
         near: [[pages.blackboard('а е и'), 520, 430, 0.75]],
-        visitor: 150,
+        travellerX: 150,
       }),
     ),
-    'gal-111-chasovnikova-kula': seen(
-      churches.belfry({ height: 270, width: 62, clock: true }),
-      through(
+    'gal-111-chasovnikova-kula': createView(
+      churches.bellOrClockTower({ height: 270, width: 62, clock: true }),
+      throughOpening(
         'window',
-        open({ behind: 'ridge', trees: 'leaves', ground: 'square', front: 'none', x: 600, size: 1.15 }),
+        openLandScene({
+          behind: 'ridge',
+          trees: 'leaves',
+          ground: 'square',
+          front: 'none',
+          x: 600,
+          size: 1.15,
+        }),
       ),
       'gold',
     ),
   },
   112: {
-    'gal-112-ognishte': seen(
+    'gal-112-ognishte': createView(
       hearths.readingBoy(),
-      chamber({
+      roomScene({
         paint: 'oak',
         x: -0.1,
-        at: 0.86,
+        nearness: 0.86,
         depth: 0.5,
         eye: [440, 400],
-        day: 'left',
+        windowSide: 'left',
         hour: 'winter',
         ceiling: 'beams',
         size: 0.95,
         near: [[hearths.openFire(), 870, 800, 1.15]],
-        visitor: 1120,
+        travellerX: 1120,
       }),
     ),
-    'gal-112-dolap': seen(
+    'gal-112-dolap': createView(
       household.cupboard({ carving: 'lattice', board: '#8A5A3C' }),
-      through(
+      throughOpening(
         'door',
-        chamber({ paint: 'lime', x: 0, depth: 0.7, at: 0.76, day: 'left', ceiling: 'boards', size: 1.15 }),
+        roomScene({
+          paint: 'lime',
+          x: 0,
+          depth: 0.7,
+          nearness: 0.76,
+          windowSide: 'left',
+          ceiling: 'boards',
+          size: 1.15,
+        }),
         560,
       ),
     ),
-    'gal-112-minder': seen(
-      treasures.lowBench(),
-      chamber({
+    'gal-112-minder': createView(
+      treasures.benchWithTable(),
+      roomScene({
         paint: 'sea',
         eye: [340, 380],
         depth: 0.62,
         x: 0.2,
-        day: 'left',
+        windowSide: 'left',
         hour: 'noon',
         ceiling: 'boards',
         floor: 'rug',
         size: 1.4,
-        far: 'bare',
-        visitor: 1090,
+        farWall: 'bare',
+        travellerX: 1090,
       }),
     ),
   },
   113: {
-    'gal-113-zvantsi': seen(
+    'gal-113-zvantsi': createView(
       works.sheepBells(),
-      niche({ wall: 'lime', form: 'open', x: 640, size: 0.98, visitor: true }),
+      nicheScene({ wall: 'lime', form: 'open', x: 640, size: 0.98, visitor: true }),
     ),
-    'gal-113-stado': seen(
-      flock(),
-      weather('mist', low({ behind: 'ridge', x: 520, size: 0.72, horizon: 660, clouds: 1, front: 'grass' })),
+    'gal-113-stado': createView(
+      sheepFlock(),
+      withWeather(
+        'mist',
+        lowViewScene({ behind: 'ridge', x: 520, size: 0.72, horizon: 660, clouds: 1, front: 'grass' }),
+      ),
       'dawn',
     ),
-    'gal-113-nikopolis': outside(ruins.foundations({ columns: 4 }), 'gold', {
-      ...dig,
+    'gal-113-nikopolis': viewInOpenLand(ruins.excavatedTown({ columns: 4 }), 'gold', {
+      ...excavationSite,
       behind: 'peaks',
       trees: 'leaves',
     }),
   },
   114: {
-    'gal-114-kafe': seen(
+    'gal-114-kafe': createView(
       treasures.coffeePots(),
-      table({ paint: 'clay', wall: 'shelf', cloth: 'bare', x: 640, size: 0.95 }),
+      tableScene({ paint: 'clay', wall: 'shelf', cloth: 'bare', x: 640, size: 0.95 }),
     ),
-    'gal-114-vodenitsa': outside(monuments.waterMill(), 'morning', { ...woodland, ground: 'lake' }),
-    'gal-114-stan': seen(
+    'gal-114-vodenitsa': viewInOpenLand(monuments.waterMill(), 'morning', { ...woodedLand, ground: 'lake' }),
+    'gal-114-stan': createView(
       looms.loomFromSide(),
-      chamber({
+      roomScene({
         paint: 'clay',
         eye: [600, 360],
         depth: 0.56,
-        at: 0.74,
+        nearness: 0.74,
         x: 0.08,
-        day: 'left',
+        windowSide: 'left',
         ceiling: 'beams',
         size: 1.45,
         near: [[works.carpetPile(2), 1010, 800, 0.7]],
-        visitor: 150,
+        travellerX: 150,
       }),
     ),
   },
   115: {
-    'gal-115-ski': seen(
+    'gal-115-ski': createView(
       works.skis(),
       houseFrontScene({
         wall: 'stone',
         x: 480,
         size: 0.86,
         eaves: true,
-        near: [[doors.windowOutside({ shutters: '#8E2F26' }), 930, 560, 0.85]],
+        near: [[doors.windowFromStreet({ shutters: '#8E2F26' }), 930, 560, 0.85]],
       }),
       'winter',
     ),
-    'gal-115-stado': seen(
-      beasts.shepherd({ count: 8 }),
-      valley({ fields: 'meadows', behind: 'hills', x: 720, y: 640, size: 1.3, river: false, side: 'left' }),
+    'gal-115-stado': createView(
+      beasts.shepherdWithFlock({ count: 8 }),
+      valleyScene({
+        fields: 'meadows',
+        behind: 'hills',
+        x: 720,
+        y: 640,
+        size: 1.3,
+        river: false,
+        side: 'left',
+      }),
       'clear',
     ),
-    'gal-115-zalez': outside(monuments.televisionTower(), 'sunset', { ...mountain, ground: 'hill', x: 760 }),
+    'gal-115-zalez': viewInOpenLand(monuments.televisionTower(), 'sunset', {
+      ...mountainLand,
+      ground: 'hill',
+      x: 760,
+    }),
   },
   116: {
-    'gal-116-valchi-skok': seen(
-      stones.chasm(),
-      fromAbove({ ground: 'grass', turn: -12, size: 1.8, x: 600, y: 450, hat: [1090, 800] }),
+    'gal-116-valchi-skok': createView(
+      stones.gorgeFromAbove(),
+      fromAboveScene({ ground: 'grass', turn: -12, size: 1.8, x: 600, y: 450, hat: [1090, 800] }),
       'noon',
     ),
-    'gal-116-pastarva': seen(
-      beasts.shoal(5, '#8A8A5A'),
-      fromAbove({ ground: 'stream', turn: -8, size: 1.2, hat: false }),
+    'gal-116-pastarva': createView(
+      beasts.troutShoal(5, '#8A8A5A'),
+      fromAboveScene({ ground: 'stream', turn: -8, size: 1.2, hat: false }),
     ),
-    'gal-116-ovtse': seen(
-      together(
+    'gal-116-ovtse': createView(
+      combineFigures(
         [animals.sheep(), -60, -10, 0.8],
         [animals.sheep(), 70, -14, 0.8],
         [animals.sheep(), -120, 6],
         [animals.sheep(), 20, 12],
         [animals.sheep(), 140, 8],
       ),
-      closer(
-        gorge({ rock: 'grey', gap: 0.95, floor: 'meadow', behind: 'ridge', size: 0.7 }),
+      zoomInto(
+        gorgeScene({ rock: 'grey', gap: 0.95, floor: 'meadow', behind: 'ridge', size: 0.7 }),
         1.1,
         [600, 560],
       ),
@@ -208,55 +238,58 @@ export const views: GalleryViews = {
     ),
   },
   117: {
-    'gal-117-elha': inCave(household.kissedFir(), { tone: 'amber', light: 'lamp', stones: 8 }),
-    'gal-117-organ': seen(
-      rocks.stoneOrgan(),
-      cave({ tone: 'rose', light: 'lamp', floor: 'stairs', stones: 16, size: 1.3 }),
+    'gal-117-elha': viewInCave(household.christmasTree(), { tone: 'amber', light: 'lamp', stones: 8 }),
+    'gal-117-organ': createView(
+      rocks.dripstoneOrgan(),
+      caveScene({ tone: 'rose', light: 'lamp', floor: 'stairs', stones: 16, size: 1.3 }),
     ),
-    'gal-117-sad': seen(
-      pots.pot('early', { pattern: 'rays', clay: '#A8633F', paint: '#F1DDAE' }),
-      cave({ tone: 'amber', light: 'lamp', stones: 10, size: 0.85 }),
+    'gal-117-sad': createView(
+      pots.potteryVessel('early', { pattern: 'rays', clay: '#A8633F', paint: '#F1DDAE' }),
+      caveScene({ tone: 'amber', light: 'lamp', stones: 10, size: 0.85 }),
     ),
   },
   118: {
-    'gal-118-otvesi': seen(animals.swallow(), lookUp({ rock: 'white' }), 'noon'),
-    'gal-118-trigrad': outside(
-      together([houses.cottage(), -120, -10], [houses.cottage({ timber: false }), 110, 4]),
+    'gal-118-otvesi': createView(animals.flyingSwallow(), gorgeFromBelowScene({ rock: 'white' }), 'noon'),
+    'gal-118-trigrad': viewInOpenLand(
+      combineFigures(
+        [houses.stoneRoofCottage(), -120, -10],
+        [houses.stoneRoofCottage({ timber: false }), 110, 4],
+      ),
       'gold',
-      mountain,
+      mountainLand,
     ),
   },
   119: {
-    'gal-119-lampa': seen(
+    'gal-119-lampa': createView(
       treasures.minersLamp(),
-      table({
+      tableScene({
         paint: 'stone',
         wall: 'lamp',
         cloth: 'bare',
         x: 420,
         size: 0.9,
-        near: [[works.ore('#9A86B8'), 880, 780, 0.85]],
+        near: [[works.crystalsOnRock('#9A86B8'), 880, 780, 0.85]],
       }),
     ),
-    'gal-119-rudnik': seen(
-      rocks.mineMouth(),
-      weather('mist', forest({ bark: 'pine', x: 600, size: 1.2 })),
+    'gal-119-rudnik': createView(
+      rocks.mineEntrance(),
+      withWeather('mist', forestScene({ bark: 'pine', x: 600, size: 1.2 })),
       'storm',
     ),
-    'gal-119-zlatist': seen(
-      works.ore('#D9A93A'),
-      fromAbove({ ground: 'linen', turn: 6, size: 0.95, x: 600 }),
+    'gal-119-zlatist': createView(
+      works.crystalsOnRock('#D9A93A'),
+      fromAboveScene({ ground: 'linen', turn: 6, size: 0.95, x: 600 }),
     ),
   },
   120: {
-    'gal-120-kuker': seen(
-      together(
-        [dress.mummer(), -150, 0, 1],
-        [dress.mummer({ mask: '#2B1F22', coat: '#8A6A4C', step: -1 }), 150, 6, 0.92],
+    'gal-120-kuker': createView(
+      combineFigures(
+        [dress.kukerDancer(), -150, 0, 1],
+        [dress.kukerDancer({ mask: '#2B1F22', coat: '#8A6A4C', step: -1 }), 150, 6, 0.92],
       ),
-      weather(
+      withWeather(
         'snow',
-        low({
+        lowViewScene({
           behind: 'village',
           x: 620,
           size: 0.9,
@@ -264,18 +297,18 @@ export const views: GalleryViews = {
           ground: 'snow',
           clouds: 0,
           front: 'none',
-          walker: [130, 1010, 4.6],
+          travellerPosition: [130, 1010, 4.6],
         }),
       ),
       'winter',
     ),
-    'gal-120-tsarkva': seen(
-      churches.basilica({ width: 230, gable: true, height: 80 }),
-      valley({ fields: 'meadows', behind: 'ridge', x: 700, y: 590, size: 1.35, river: true }),
+    'gal-120-tsarkva': createView(
+      churches.longTownChurch({ width: 230, gable: true, height: 80 }),
+      valleyScene({ fields: 'meadows', behind: 'ridge', x: 700, y: 590, size: 1.35, river: true }),
       'morning',
     ),
-    'gal-120-nosiya': seen(
-      dress.maiden({
+    'gal-120-nosiya': createView(
+      dress.womanInCostume({
         dress: '#3C5F86',
         apron: '#C9583C',
         weave: 'checks',
@@ -283,60 +316,74 @@ export const views: GalleryViews = {
         kerchief: '#E8B53C',
         hands: 'hips',
       }),
-      open({
+      openLandScene({
         behind: 'village',
         trees: 'firs',
         ground: 'meadow',
         front: 'roses',
         x: 440,
         size: 1.25,
-        near: [[dress.bagpipe(), 850, 840, 0.9]],
-        walker: [1080, 1010, 4.4],
+        near: [[dress.goatskinBagpipe(), 850, 840, 0.9]],
+        travellerPosition: [1080, 1010, 4.4],
       }),
       'clear',
     ),
   },
   121: {
-    'gal-121-kon': seen(
-      small(animals.horse('#6E3B2A')),
-      valley({ fields: 'crops', behind: 'hills', x: 780, y: 690, size: 1.2, river: false, ledge: 'brown' }),
+    'gal-121-kon': createView(
+      markAsSmall(animals.standingHorse('#6E3B2A')),
+      valleyScene({
+        fields: 'crops',
+        behind: 'hills',
+        x: 780,
+        y: 690,
+        size: 1.2,
+        river: false,
+        ledge: 'brown',
+      }),
       'gold',
     ),
-    'gal-121-plato': outside(rocks.naturalCliff({ tone: 'brown' }), 'sunset', {
-      ...field,
+    'gal-121-plato': viewInOpenLand(rocks.limestoneCliff({ tone: 'brown' }), 'sunset', {
+      ...wheatField,
       trees: 'leaves',
       size: 1.3,
     }),
-    'gal-121-krepost': seen(
-      fortresses.wall(340, { ruined: true, height: 100 }),
-      through('vine', open({ behind: 'hills', trees: 'leaves', ground: 'hill', front: 'none', x: 600 })),
+    'gal-121-krepost': createView(
+      fortresses.fortressWall(340, { ruined: true, height: 100 }),
+      throughOpening(
+        'vine',
+        openLandScene({ behind: 'hills', trees: 'leaves', ground: 'hill', front: 'none', x: 600 }),
+      ),
       'gold',
     ),
   },
   122: {
-    'gal-122-kilii': outside(rocks.cliffMonastery({ tone: 'brown' }), 'morning', { ...woodland, size: 1.2 }),
-    'gal-122-vila': seen(
-      stones.plan({ form: 'villa' }),
-      fromAbove({ ground: 'grass', turn: 8, size: 1.2, hat: [100, 110] }),
+    'gal-122-kilii': viewInOpenLand(rocks.cliffMonastery({ tone: 'brown' }), 'morning', {
+      ...woodedLand,
+      size: 1.2,
+    }),
+    'gal-122-vila': createView(
+      stones.ruinsFromAbove({ form: 'villa' }),
+      fromAboveScene({ ground: 'grass', turn: 8, size: 1.2, hat: [100, 110] }),
     ),
-    'gal-122-darove': seen(
-      pots.pot('hydria', { pattern: 'leaves' }),
-      niche({
+    'gal-122-darove': createView(
+      pots.potteryVessel('hydria', { pattern: 'leaves' }),
+      nicheScene({
         wall: 'rock',
         form: 'arch',
         x: 700,
         size: 0.95,
         light: '#E6F0DC',
-        near: [[stones.spout({ head: false }), 300, 900, 0.75]],
+        near: [[stones.lionHeadSpring({ head: false }), 300, 900, 0.75]],
         visitor: false,
       }),
       'morning',
     ),
   },
   123: {
-    'gal-123-dvorets': seen(
-      stones.plan({ form: 'palace', wall: '#E3D6B4' }),
-      fromAbove({
+    'gal-123-dvorets': createView(
+      stones.ruinsFromAbove({ form: 'palace', wall: '#E3D6B4' }),
+      fromAboveScene({
         ground: 'grass',
         turn: -4,
         size: 1.25,
@@ -345,32 +392,32 @@ export const views: GalleryViews = {
       }),
       'gold',
     ),
-    'gal-123-kon': outside(animals.horse('#3A2A24'), 'dawn', {
-      ...field,
+    'gal-123-kon': viewInOpenLand(animals.standingHorse('#3A2A24'), 'dawn', {
+      ...wheatField,
       ground: 'steppe',
       front: 'grass',
       size: 0.6,
     }),
-    'gal-123-bukvi': seen(
-      pages.leaf({ letter: 'Ж', ornament: 6 }),
-      table({
+    'gal-123-bukvi': createView(
+      pages.manuscriptPage({ letter: 'Ж', ornament: 6 }),
+      tableScene({
         paint: 'madder',
         wall: 'lamp',
         cloth: 'linen',
         x: 600,
         size: 1,
-        near: [[sacred.oneCandle(), 940, 770, 0.8]],
+        near: [[sacred.singleCandle(), 940, 770, 0.8]],
       }),
     ),
   },
   124: {
-    'gal-124-oltar': seen(
-      stones.plan({ form: 'basilica', wall: '#EDE3C8' }),
-      fromAbove({ ground: 'sand', turn: 90, size: 1.4, x: 560, hat: [1070, 800] }),
+    'gal-124-oltar': createView(
+      stones.ruinsFromAbove({ form: 'basilica', wall: '#EDE3C8' }),
+      fromAboveScene({ ground: 'sand', turn: 90, size: 1.4, x: 560, hat: [1070, 800] }),
     ),
-    'gal-124-karutsa': seen(
-      small(vessels.cartOfStones()),
-      low({
+    'gal-124-karutsa': createView(
+      markAsSmall(vessels.cartOfStones()),
+      lowViewScene({
         behind: 'plain',
         x: 430,
         size: 0.75,
@@ -382,153 +429,194 @@ export const views: GalleryViews = {
       }),
       'gold',
     ),
-    'gal-124-kniga': seen(
-      pages.leaf({ letter: 'В', ornament: 9 }),
-      niche({ wall: 'stone', form: 'square', x: 700, size: 0.98, light: '#FFE3B0' }),
+    'gal-124-kniga': createView(
+      pages.manuscriptPage({ letter: 'В', ornament: 9 }),
+      nicheScene({ wall: 'stone', form: 'square', x: 700, size: 0.98, light: '#FFE3B0' }),
     ),
   },
   125: {
-    'gal-125-prasten': seen(
-      treasures.ring(),
-      fromAbove({
+    'gal-125-prasten': createView(
+      treasures.goldenSealRing(),
+      fromAboveScene({
         ground: 'wool',
         turn: -30,
         size: 0.9,
         x: 600,
-        near: [[treasures.wreath(), 180, 230, 0.7, 10]],
+        near: [[treasures.goldenWreath(), 180, 230, 0.7, 10]],
       }),
     ),
-    'gal-125-kniga': seen(
-      pages.bound({ cover: '#8E2F26', mark: 'cross' }),
-      table({
+    'gal-125-kniga': createView(
+      pages.leatherBook({ cover: '#8E2F26', mark: 'cross' }),
+      tableScene({
         paint: 'night',
         wall: 'lamp',
         cloth: 'red',
         x: 760,
         size: 0.95,
-        near: [[sacred.oneCandle(), 400, 780, 1.15]],
+        near: [[sacred.singleCandle(), 400, 780, 1.15]],
       }),
     ),
-    'gal-125-ikona': seen(
-      sacred.visage({ beard: 'white', robe: '#B9783F', ground: '#E3B45A' }),
-      showcase({ paint: 'ochre', x: 440, size: 1.12, others: [treasures.ring()] }),
+    'gal-125-ikona': createView(
+      sacred.paintedSaintFace({ beard: 'white', robe: '#B9783F', ground: '#E3B45A' }),
+      showcaseScene({ paint: 'ochre', x: 440, size: 1.12, others: [treasures.goldenSealRing()] }),
     ),
   },
   126: {
-    'gal-126-dvor': seen(
-      stones.portico({ count: 6 }),
-      through(
+    'gal-126-dvor': createView(
+      stones.columnsWithBeam({ count: 6 }),
+      throughOpening(
         'arch',
-        open({ behind: 'hills', trees: 'leaves', ground: 'dig', front: 'none', x: 600, size: 1 }),
+        openLandScene({ behind: 'hills', trees: 'leaves', ground: 'dig', front: 'none', x: 600, size: 1 }),
         600,
       ),
       'gold',
     ),
-    'gal-126-kladenets': seen(
-      stones.wellMouth(),
-      fromAbove({ ground: 'stone', turn: 0, size: 1.1, x: 620, hat: [130, 780] }),
+    'gal-126-kladenets': createView(
+      stones.wellFromAbove(),
+      fromAboveScene({ ground: 'stone', turn: 0, size: 1.1, x: 620, hat: [130, 780] }),
       'morning',
     ),
-    'gal-126-prepis': seen(
-      pages.letter({ seal: '#2C4268' }),
-      fromAbove({
+    'gal-126-prepis': createView(
+      pages.sealedLetter({ seal: '#2C4268' }),
+      fromAboveScene({
         ground: 'boards',
         turn: -12,
         size: 0.95,
         x: 620,
-        near: [[sacred.oneCandle(), 190, 230, 0.6, -30]],
+        near: [[sacred.singleCandle(), 190, 230, 0.6, -30]],
       }),
     ),
   },
   127: {
-    'gal-127-kambana': seen(
+    'gal-127-kambana': createView(
       works.bellFromBelow('#C9983E', false),
-      low({ behind: 'ridge', x: 600, size: 1.3, horizon: 850, lift: 130, clouds: 2, front: 'firs' }),
+      lowViewScene({ behind: 'ridge', x: 600, size: 1.3, horizon: 850, lift: 130, clouds: 2, front: 'firs' }),
       'winter',
     ),
-    'gal-127-kripta': seen(
+    'gal-127-kripta': createView(
       household.sarcophagus(),
-      nave({ paint: 'stone', eye: [600, 420], chandelier: false, size: 0.9, visitor: 340 }),
+      churchInteriorScene({ paint: 'stone', eye: [600, 420], chandelier: false, size: 0.9, travellerX: 340 }),
     ),
-    'gal-127-ikonostas': seen(
-      sacred.royalDoors({ ground: '#2C4268' }),
-      fresco({ paint: 'ochre', x: 600, size: 1.15, neighbours: ['#8E2F26', '#3C6A6E'], worn: 0 }),
+    'gal-127-ikonostas': createView(
+      sacred.iconostasisDoors({ ground: '#2C4268' }),
+      frescoScene({ paint: 'ochre', x: 600, size: 1.15, neighbours: ['#8E2F26', '#3C6A6E'], worn: 0 }),
     ),
   },
   128: {
-    'gal-128-orudie': seen(
-      vessels.cannon(),
-      weather('mist', low({ behind: 'ridge', x: 780, size: 0.72, horizon: 720, clouds: 1, front: 'grass' })),
+    'gal-128-orudie': createView(
+      vessels.wheeledCannon(),
+      withWeather(
+        'mist',
+        lowViewScene({ behind: 'ridge', x: 780, size: 0.72, horizon: 720, clouds: 1, front: 'grass' }),
+      ),
       'storm',
     ),
-    'gal-128-baraban': seen(
-      small(treasures.drum()),
-      weather(
+    'gal-128-baraban': createView(
+      markAsSmall(treasures.soldierDrum()),
+      withWeather(
         'snow',
-        low({ behind: 'ridge', x: 400, size: 0.7, horizon: 690, ground: 'snow', clouds: 0, front: 'none' }),
+        lowViewScene({
+          behind: 'ridge',
+          x: 400,
+          size: 0.7,
+          horizon: 690,
+          ground: 'snow',
+          clouds: 0,
+          front: 'none',
+        }),
       ),
       'winter',
     ),
-    'gal-128-zima': outside(monuments.freedomTower(), 'winter', { ...mountain, ground: 'hill', x: 480 }),
+    'gal-128-zima': viewInOpenLand(monuments.shipkaFreedomTower(), 'winter', {
+      ...mountainLand,
+      ground: 'hill',
+      x: 480,
+    }),
   },
   129: {
-    'gal-129-paraklis': inCave(household.candles(), { tone: 'amber', light: 'lamp', stones: 0, size: 0.9 }),
-    'gal-129-gora': seen(
-      beasts.stag({ coat: '#A06A44', lying: true }),
-      through(
+    'gal-129-paraklis': viewInCave(household.candles(), {
+      tone: 'amber',
+      light: 'lamp',
+      stones: 0,
+      size: 0.9,
+    }),
+    'gal-129-gora': createView(
+      beasts.stagWithAntlers({ coat: '#A06A44', lying: true }),
+      throughOpening(
         'trees',
-        open({ behind: 'cliffs', trees: 'leaves', ground: 'meadow', front: 'none', x: 660, size: 0.8 }),
+        openLandScene({
+          behind: 'cliffs',
+          trees: 'leaves',
+          ground: 'meadow',
+          front: 'none',
+          x: 660,
+          size: 0.8,
+        }),
       ),
       'morning',
     ),
   },
   130: {
-    'gal-130-osnovi': seen(
-      stones.warmFloor(),
-      through(
+    'gal-130-osnovi': createView(
+      stones.romanFloorHeating(),
+      throughOpening(
         'arch',
-        open({ behind: 'town', trees: 'none', ground: 'dig', front: 'none', size: 1, x: 600 }),
+        openLandScene({ behind: 'town', trees: 'none', ground: 'dig', front: 'none', size: 1, x: 600 }),
         600,
       ),
       'noon',
     ),
-    'gal-130-amfora': seen(
-      pots.pot('flask', { pattern: 'leaves', clay: '#5C8F8A', paint: '#F1DDAE' }),
-      table({
+    'gal-130-amfora': createView(
+      pots.potteryVessel('flask', { pattern: 'leaves', clay: '#5C8F8A', paint: '#F1DDAE' }),
+      tableScene({
         paint: 'chalk',
         cloth: 'bare',
         wall: 'window',
         hour: 'noon',
         x: 480,
         size: 0.9,
-        near: [[pots.pot('lekythos', { clay: '#D98A50' }), 880, 770, 1.1]],
+        near: [[pots.potteryVessel('lekythos', { clay: '#D98A50' }), 880, 770, 1.1]],
       }),
     ),
-    'gal-130-koloni': seen(
-      stones.portico({ count: 6 }),
-      low({ behind: 'sea', x: 640, size: 1.05, horizon: 760, ground: 'stone', clouds: 2, front: 'none' }),
+    'gal-130-koloni': createView(
+      stones.columnsWithBeam({ count: 6 }),
+      lowViewScene({
+        behind: 'sea',
+        x: 640,
+        size: 1.05,
+        horizon: 760,
+        ground: 'stone',
+        clouds: 2,
+        front: 'none',
+      }),
       'sunset',
     ),
   },
   131: {
-    'gal-131-kon': outside(animals.horse('#F1DDAE'), 'dawn', {
-      ...woodland,
+    'gal-131-kon': viewInOpenLand(animals.standingHorse('#F1DDAE'), 'dawn', {
+      ...woodedLand,
       ground: 'steppe',
       front: 'grass',
       size: 0.6,
     }),
-    'gal-131-zname': seen(
-      works.flag({ cloth: '#A12C1E', sign: 'cross' }),
-      nave({ paint: 'stone', rows: 'columns', eye: [680, 430], chandelier: false, visitor: 380 }),
+    'gal-131-zname': createView(
+      works.flagOnPole({ cloth: '#A12C1E', sign: 'cross' }),
+      churchInteriorScene({
+        paint: 'stone',
+        rows: 'columns',
+        eye: [680, 430],
+        chandelier: false,
+        travellerX: 380,
+      }),
     ),
   },
   132: {
-    'gal-132-moneti': seen(
-      stones.portico({ count: 5 }),
-      section({
+    'gal-132-moneti': createView(
+      stones.columnsWithBeam({ count: 5 }),
+      groundSectionScene({
         buried: [
-          [pots.pot('urn', { clay: '#A8633F', pattern: 'bands' }), 380, 840, 1],
-          [coins.heapOfCoins(), 700, 830, 0.9],
+          [pots.potteryVessel('urn', { clay: '#A8633F', pattern: 'bands' }), 380, 840, 1],
+          [coins.coinHeap(), 700, 830, 0.9],
         ],
         behind: 'hills',
         x: 800,
@@ -536,9 +624,9 @@ export const views: GalleryViews = {
       }),
       'autumn',
     ),
-    'gal-132-bogove': seen(
-      treasures.relief(),
-      niche({
+    'gal-132-bogove': createView(
+      treasures.dianaAndApolloRelief(),
+      nicheScene({
         wall: 'stone',
         form: 'open',
         x: 620,
@@ -547,34 +635,39 @@ export const views: GalleryViews = {
         visitor: true,
       }),
     ),
-    'gal-132-kolonada': outside(ruins.colonnade({ count: 6, width: 360, height: 150 }), 'gold', {
-      ...dig,
+    'gal-132-kolonada': viewInOpenLand(ruins.ruinedColonnade({ count: 6, width: 360, height: 150 }), 'gold', {
+      ...excavationSite,
       behind: 'ridge',
       trees: 'leaves',
     }),
   },
   133: {
-    'gal-133-zakoni': seen(
-      pages.bound({ cover: '#2C3E5E', mark: 'lion' }),
-      showcase({ paint: 'indigo', x: 700, size: 1, others: [pages.letter(), pages.newspaper()] }),
+    'gal-133-zakoni': createView(
+      pages.leatherBook({ cover: '#2C3E5E', mark: 'lion' }),
+      showcaseScene({
+        paint: 'indigo',
+        x: 700,
+        size: 1,
+        others: [pages.sealedLetter(), pages.newspaperPage()],
+      }),
     ),
-    'gal-133-presa': seen(
-      treasures.press(),
-      workshop({
+    'gal-133-presa': createView(
+      treasures.printingPress(),
+      workshopScene({
         x: 430,
         tools: 'chisels',
         hour: 'clear',
         size: 1.1,
-        near: [[pages.newspaper('СВОБОДА'), 860, 690, 0.86]],
+        near: [[pages.newspaperPage('СВОБОДА'), 860, 690, 0.86]],
       }),
     ),
-    'gal-133-grad': seen(
-      together(
+    'gal-133-grad': createView(
+      combineFigures(
         ...[0, 1, 2].flatMap((row) =>
           [0, 1, 2, 3, 4].map(
             (i) =>
               [
-                houses.house({
+                houses.revivalHouse({
                   width: 120,
                   floors: 1 + ((i + row) % 2),
                   wall: ['#F7EBCB', '#E3B48E', '#F1DDAE', '#DDAA52'][(i * 2 + row) % 4]!,
@@ -586,99 +679,124 @@ export const views: GalleryViews = {
           ),
         ),
       ),
-      open({ behind: 'hills', trees: 'none', ground: 'lake', front: 'reeds', size: 1.5 }),
+      openLandScene({ behind: 'hills', trees: 'none', ground: 'lake', front: 'reeds', size: 1.5 }),
       'gold',
     ),
   },
   134: {
-    'gal-134-stado': seen(
-      beasts.flockBelow(),
-      fromAbove({ ground: 'grass', turn: 0, size: 1.3, x: 570, hat: [1100, 800] }),
+    'gal-134-stado': createView(
+      beasts.sheepFromAbove(),
+      fromAboveScene({ ground: 'grass', turn: 0, size: 1.3, x: 570, hat: [1100, 800] }),
       'noon',
     ),
-    'gal-134-hizha': seen(
+    'gal-134-hizha': createView(
       houses.publicBuilding({ width: 260, wall: '#D8C49A', floors: 3 }),
-      forest({ bark: 'pine', x: 660, size: 1.25, trunks: 8 }),
+      forestScene({ bark: 'pine', x: 660, size: 1.25, trunks: 8 }),
       'gold',
     ),
   },
   135: {
-    'gal-135-ikonostas': seen(
+    'gal-135-ikonostas': createView(
       household.iconostasis(),
-      through('arch', nave({ paint: 'forest', eye: [600, 470], size: 1 }), 600),
+      throughOpening('arch', churchInteriorScene({ paint: 'forest', eye: [600, 470], size: 1 }), 600),
     ),
-    'gal-135-kashti': outside(
-      together(
-        [houses.house({ width: 120, floors: 1, wall: '#F7EBCB' }), -160, -20, 0.8],
-        [houses.house({ width: 130, floors: 1 }), 150, -10, 0.8],
-        [houses.cottage({ width: 170 }), 0, 10],
+    'gal-135-kashti': viewInOpenLand(
+      combineFigures(
+        [houses.revivalHouse({ width: 120, floors: 1, wall: '#F7EBCB' }), -160, -20, 0.8],
+        [houses.revivalHouse({ width: 130, floors: 1 }), 150, -10, 0.8],
+        [houses.stoneRoofCottage({ width: 170 }), 0, 10],
       ),
       'morning',
-      { ...mountain, ground: 'hill' },
+      { ...mountainLand, ground: 'hill' },
     ),
-    'gal-135-nosiya': seen(
-      dress.maiden({ dress: '#6E1A16', apron: '#D9A93A', weave: 'checks', head: 'flowers', hands: 'bread' }),
+    'gal-135-nosiya': createView(
+      dress.womanInCostume({
+        dress: '#6E1A16',
+        apron: '#D9A93A',
+        weave: 'checks',
+        head: 'flowers',
+        hands: 'bread',
+      }),
       houseFrontScene({
         wall: 'lime',
         x: 420,
         size: 0.88,
-        near: [[doors.windowOutside(), 930, 560, 0.9]],
+        near: [[doors.windowFromStreet(), 930, 560, 0.9]],
         visitor: 720,
       }),
       'gold',
     ),
   },
   136: {
-    'gal-136-otvan': seen(
-      churches.basilica({ width: 260, height: 54 }),
-      through(
+    'gal-136-otvan': createView(
+      churches.longTownChurch({ width: 260, height: 54 }),
+      throughOpening(
         'door',
-        open({ behind: 'hills', trees: 'leaves', ground: 'meadow', front: 'roses', size: 1.1, x: 540 }),
+        openLandScene({
+          behind: 'hills',
+          trees: 'leaves',
+          ground: 'meadow',
+          front: 'roses',
+          size: 1.1,
+          x: 540,
+        }),
         540,
       ),
       'clear',
     ),
-    'gal-136-zografi': seen(
-      household.brushes(),
-      fresco({ paint: 'madder', x: 560, size: 0.9, neighbours: ['#2C4268', '#B9783F'], worn: 0 }),
+    'gal-136-zografi': createView(
+      household.painterTable(),
+      frescoScene({ paint: 'madder', x: 560, size: 0.9, neighbours: ['#2C4268', '#B9783F'], worn: 0 }),
     ),
-    'gal-136-stsena': seen(
-      sacred.furnace(),
-      fresco({ paint: 'sea', x: 700, size: 1.1, neighbours: ['#B9603C', '#8E2F26'], worn: 4 }),
+    'gal-136-stsena': createView(
+      sacred.fieryFurnaceFresco(),
+      frescoScene({ paint: 'sea', x: 700, size: 1.1, neighbours: ['#B9603C', '#8E2F26'], worn: 4 }),
     ),
   },
   137: {
-    'gal-137-teleskop': outside(treasures.telescope(), 'night', { ...mountain, ground: 'hill', size: 0.9 }),
-    'gal-137-stado': outside(flock(), 'night', {
-      ...mountain,
+    'gal-137-teleskop': viewInOpenLand(treasures.telescope(), 'night', {
+      ...mountainLand,
+      ground: 'hill',
       size: 0.9,
-      near: [[fields.greatBear(), 780, 330, 1]],
+    }),
+    'gal-137-stado': viewInOpenLand(sheepFlock(), 'night', {
+      ...mountainLand,
+      size: 0.9,
+      near: [[fields.bigDipperStars(), 780, 330, 1]],
     }),
   },
   138: {
-    'gal-138-koloni': seen(
+    'gal-138-koloni': createView(
       rocks.dripstones(),
-      closer(cave({ tone: 'moss', light: 'mouth', floor: 'stone', stones: 18, size: 1.25 }), 1.2, [600, 520]),
+      zoomInto(
+        caveScene({ tone: 'moss', light: 'mouth', floor: 'stone', stones: 18, size: 1.25 }),
+        1.2,
+        [600, 520],
+      ),
     ),
-    'gal-138-prilep': seen(
+    'gal-138-prilep': createView(
       beasts.sleepingBats(1),
-      through('cave', cave({ tone: 'violet', light: 'lamp', lift: 330, size: 0.9, stones: 6 }), 620),
+      throughOpening(
+        'cave',
+        caveScene({ tone: 'violet', light: 'lamp', lift: 330, size: 0.9, stones: 6 }),
+        620,
+      ),
     ),
   },
   139: {
-    'gal-139-zidove': seen(
-      stones.plan({ form: 'keep', wall: '#C9B48A' }),
-      fromAbove({ ground: 'stone', turn: -8, size: 1.15, x: 620 }),
+    'gal-139-zidove': createView(
+      stones.ruinsFromAbove({ form: 'keep', wall: '#C9B48A' }),
+      fromAboveScene({ ground: 'stone', turn: -8, size: 1.15, x: 620 }),
     ),
-    'gal-139-stenopis': seen(
-      sacred.visage({ veil: '#2C4268', robe: '#2C4268', beard: 'none' }),
-      niche({ wall: 'brick', x: 560, size: 1.1, light: '#FFEBC4' }),
+    'gal-139-stenopis': createView(
+      sacred.paintedSaintFace({ veil: '#2C4268', robe: '#2C4268', beard: 'none' }),
+      nicheScene({ wall: 'brick', x: 560, size: 1.1, light: '#FFEBC4' }),
     ),
   },
   140: {
-    'gal-140-karutsa': seen(
-      stones.ruts(),
-      low({
+    'gal-140-karutsa': createView(
+      stones.romanStreetRuts(),
+      lowViewScene({
         behind: 'plain',
         x: 600,
         size: 1.3,
@@ -687,20 +805,20 @@ export const views: GalleryViews = {
         clouds: 1,
         front: 'grass',
         lift: -480,
-        walker: [980, 720, 2.4],
+        travellerPosition: [980, 720, 2.4],
       }),
       'gold',
     ),
-    'gal-140-odeon': outside(ruins.odeon(), 'morning', dig),
-    'gal-140-moneti': seen(
-      coins.heapOfCoins(),
-      table({
+    'gal-140-odeon': viewInOpenLand(ruins.odeon(), 'morning', excavationSite),
+    'gal-140-moneti': createView(
+      coins.coinHeap(),
+      tableScene({
         paint: 'sky',
         hour: 'noon',
         cloth: 'striped',
         x: 680,
         size: 1,
-        near: [[pots.pot('jar'), 1080, 770, 1.1]],
+        near: [[pots.potteryVessel('jar'), 1080, 770, 1.1]],
       }),
     ),
   },

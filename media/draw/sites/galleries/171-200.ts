@@ -1,15 +1,23 @@
-import { cave } from '../../landscapes/caves';
-import { ceiling } from '../../landscapes/ceilings';
+import { caveScene } from '../../landscapes/caveScene';
+import { ceilingScene } from '../../landscapes/ceilingScene';
 import { waterfall } from '../../landscapes/gorges';
-import { open } from '../../landscapes/open';
-import { forest, houseFrontScene, low, section, through, valley, weather } from '../../landscapes/outlooks';
-import { chamber, nave } from '../../landscapes/rooms';
-import { street } from '../../landscapes/streets';
-import { fromAbove, shelves, table, workshop } from '../../landscapes/tables';
-import { fresco, niche, showcase } from '../../landscapes/walls';
+import { openLandScene } from '../../landscapes/openLand';
+import {
+  forestScene,
+  houseFrontScene,
+  lowViewScene,
+  groundSectionScene,
+  throughOpening,
+  valleyScene,
+  withWeather,
+} from '../../landscapes/viewpoints';
+import { roomScene, churchInteriorScene } from '../../landscapes/rooms';
+import { streetScene } from '../../landscapes/streets';
+import { fromAboveScene, shelvesScene, tableScene, workshopScene } from '../../landscapes/tables';
+import { frescoScene, nicheScene, showcaseScene } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { small, together } from '../../motifs/figure';
+import { markAsSmall, combineFigures } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as coins from '../../motifs/finds/coins';
 import * as doors from '../../motifs/finds/doors';
@@ -29,67 +37,67 @@ import * as rocks from '../../motifs/rocks';
 import * as ruins from '../../motifs/ruins';
 import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
-import { dig, flock, inGorge, mountain, steppe, woodland } from './lands';
-import { type GalleryViews, outside, room, seen } from './view';
+import { excavationSite, sheepFlock, viewInGorge, mountainLand, steppeLand, woodedLand } from './lands';
+import { type GalleryViews, viewInOpenLand, viewInRoom, createView } from './createView';
 
 export const views: GalleryViews = {
   171: {
-    'gal-171-gostna': seen(
+    'gal-171-gostna': createView(
       doors.paintedWall(),
-      chamber({
+      roomScene({
         paint: 'rose',
-        hung: 0.3,
+        heightOnWall: 0.3,
         x: 0,
         depth: 0.66,
         size: 1.7,
-        day: 'both',
+        windowSide: 'both',
         ceiling: 'boards',
-        near: [[treasures.lowBench(), 600, 850, 1.7]],
-        visitor: 1090,
+        near: [[treasures.benchWithTable(), 600, 850, 1.7]],
+        travellerX: 1090,
       }),
     ),
-    'gal-171-porta': seen(
-      houses.house({ width: 150, floors: 1, wall: '#E3B48E' }),
-      through(
+    'gal-171-porta': createView(
+      houses.revivalHouse({ width: 150, floors: 1, wall: '#E3B48E' }),
+      throughOpening(
         'door',
-        street({ behind: 'town', walls: ['#3C5F86', '#E3B48E', '#DDAA52', '#F1DDAE', '#8E2F26'] }),
+        streetScene({ behind: 'town', walls: ['#3C5F86', '#E3B48E', '#DDAA52', '#F1DDAE', '#8E2F26'] }),
         640,
       ),
       'morning',
     ),
   },
   172: {
-    'gal-172-kupol': seen(
-      treasures.churchDome(),
-      ceiling({ paint: 'ochre', far: 0.62, size: 1.05, windows: 'round' }),
+    'gal-172-kupol': createView(
+      treasures.churchDomeFromBelow(),
+      ceilingScene({ paint: 'ochre', far: 0.62, size: 1.05, windows: 'round' }),
     ),
-    'gal-172-kripta': seen(
-      treasures.motherOfGod(),
-      showcase({
+    'gal-172-kripta': createView(
+      treasures.motherOfGodIcon(),
+      showcaseScene({
         paint: 'plum',
         x: 440,
         size: 1.1,
-        others: [treasures.icon({ robe: '#2C4268' }), treasures.saintGeorge()],
+        others: [treasures.saintIcon({ robe: '#2C4268' }), treasures.saintGeorgeIcon()],
       }),
     ),
-    'gal-172-kambana': seen(
+    'gal-172-kambana': createView(
       works.bellFromBelow('#8A7A44', false),
-      through(
+      throughOpening(
         'columns',
-        low({ behind: 'town', x: 600, size: 1, horizon: 800, lift: 160, clouds: 3, front: 'none' }),
+        lowViewScene({ behind: 'town', x: 600, size: 1, horizon: 800, lift: 160, clouds: 3, front: 'none' }),
         600,
       ),
       'gold',
     ),
   },
   173: {
-    'gal-173-sveshti': seen(
-      together([sacred.slab('1925'), -130], [sacred.candleStand(), 170, 20, 0.9]),
-      niche({ wall: 'lime', form: 'open', x: 640, size: 0.86, light: '#FFE6BC' }),
+    'gal-173-sveshti': createView(
+      combineFigures([sacred.churchGraveSlab('1925'), -130], [sacred.candleStand(), 170, 20, 0.9]),
+      nicheScene({ wall: 'lime', form: 'open', x: 640, size: 0.86, light: '#FFE6BC' }),
     ),
-    'gal-173-ikonostas': seen(
+    'gal-173-ikonostas': createView(
       household.iconostasis(),
-      nave({
+      churchInteriorScene({
         paint: 'night',
         rows: 'columns',
         eye: [740, 470],
@@ -98,23 +106,30 @@ export const views: GalleryViews = {
           [sacred.iconLamp(), 560, 420, 0.7],
           [sacred.iconLamp('#3C6A8E'), 860, 420, 0.7],
         ],
-        visitor: 330,
+        travellerX: 330,
       }),
     ),
   },
   174: {
-    'gal-174-kon': seen(
+    'gal-174-kon': createView(
       beasts.grazingHorse('#B07C4E'),
-      through(
+      throughOpening(
         'arch',
-        open({ behind: 'hills', trees: 'none', ground: 'meadow', front: 'none', x: 600, size: 0.95 }),
+        openLandScene({
+          behind: 'hills',
+          trees: 'none',
+          ground: 'meadow',
+          front: 'none',
+          x: 600,
+          size: 0.95,
+        }),
         600,
       ),
       'gold',
     ),
-    'gal-174-riba': seen(
-      animals.fish(),
-      low({
+    'gal-174-riba': createView(
+      animals.leapingTrout(),
+      lowViewScene({
         behind: 'hills',
         x: 700,
         size: 0.85,
@@ -128,20 +143,20 @@ export const views: GalleryViews = {
     ),
   },
   175: {
-    'gal-175-utro': seen(
-      monuments.bridge({ width: 300, arches: 3, hump: 60, height: 90 }),
-      through(
+    'gal-175-utro': createView(
+      monuments.stoneBridge({ width: 300, arches: 3, hump: 60, height: 90 }),
+      throughOpening(
         'trees',
-        open({ behind: 'ridge', trees: 'none', ground: 'lake', front: 'none', x: 600, size: 1.4 }),
+        openLandScene({ behind: 'ridge', trees: 'none', ground: 'lake', front: 'none', x: 600, size: 1.4 }),
       ),
       'dawn',
     ),
-    'gal-175-kon': seen(
-      together(
-        [monuments.bridge({ width: 340, arches: 1, hump: 74, height: 100 }), 0],
-        [animals.horse('#5A3A28'), 0, -172, 0.5],
+    'gal-175-kon': createView(
+      combineFigures(
+        [monuments.stoneBridge({ width: 340, arches: 1, hump: 74, height: 100 }), 0],
+        [animals.standingHorse('#5A3A28'), 0, -172, 0.5],
       ),
-      low({
+      lowViewScene({
         behind: 'ridge',
         x: 600,
         size: 1,
@@ -149,27 +164,37 @@ export const views: GalleryViews = {
         ground: 'water',
         clouds: 2,
         front: 'rocks',
-        walker: [170, 800, 1.6],
+        travellerPosition: [170, 800, 1.6],
       }),
       'dusk',
     ),
   },
   176: {
-    'gal-176-osnovi': seen(
-      stones.plan({ form: 'cross' }),
-      valley({ fields: 'meadows', behind: 'town', x: 640, y: 700, size: 1.4, river: true, side: 'right' }),
+    'gal-176-osnovi': createView(
+      stones.ruinsFromAbove({ form: 'cross' }),
+      valleyScene({
+        fields: 'meadows',
+        behind: 'town',
+        x: 640,
+        y: 700,
+        size: 1.4,
+        river: true,
+        side: 'right',
+      }),
       'clear',
     ),
-    'gal-176-ikona': seen(
-      sacred.visage({ beard: 'white', robe: '#5A4A3A' }),
-      fresco({ paint: 'forest', x: 500, size: 1.1, neighbours: ['#8E2F26', '#B9783F'], worn: 6 }),
+    'gal-176-ikona': createView(
+      sacred.paintedSaintFace({ beard: 'white', robe: '#5A4A3A' }),
+      frescoScene({ paint: 'forest', x: 500, size: 1.1, neighbours: ['#8E2F26', '#B9783F'], worn: 6 }),
     ),
   },
   177: {
-    'gal-177-moneti': seen(
-      rocks.boulders(),
-      section({
-        buried: [[pots.pot('urn', { clay: '#D9A93A', pattern: 'waves', paint: '#8A6A24' }), 600, 850, 1.2]],
+    'gal-177-moneti': createView(
+      rocks.boulderField(),
+      groundSectionScene({
+        buried: [
+          [pots.potteryVessel('urn', { clay: '#D9A93A', pattern: 'waves', paint: '#8A6A24' }), 600, 850, 1.2],
+        ],
         behind: 'ridge',
         x: 420,
         soil: 'grey',
@@ -177,27 +202,35 @@ export const views: GalleryViews = {
       }),
       'dusk',
     ),
-    'gal-177-noshtem': outside(rocks.plateau(), 'night', { ...mountain, ground: 'steppe' }),
+    'gal-177-noshtem': viewInOpenLand(rocks.balancedSlabs(), 'night', { ...mountainLand, ground: 'steppe' }),
   },
   178: {
-    'gal-178-tsarkva': seen(
-      churches.basilica({ width: 190, gable: true, wall: '#F7EBCB' }),
-      valley({ fields: 'forest', behind: 'snowy', x: 720, y: 600, size: 1.4, river: false }),
+    'gal-178-tsarkva': createView(
+      churches.longTownChurch({ width: 190, gable: true, wall: '#F7EBCB' }),
+      valleyScene({ fields: 'forest', behind: 'snowy', x: 720, y: 600, size: 1.4, river: false }),
       'clear',
     ),
-    'gal-178-ognishte': seen(
-      hearths.hoodedHearth({ lime: '#D8C49A' }),
-      through(
+    'gal-178-ognishte': createView(
+      hearths.hoodedFireplace({ lime: '#D8C49A' }),
+      throughOpening(
         'door',
-        chamber({ paint: 'stone', x: 0, depth: 0.62, at: 0.74, day: 'none', ceiling: 'beams', size: 1.1 }),
+        roomScene({
+          paint: 'stone',
+          x: 0,
+          depth: 0.62,
+          nearness: 0.74,
+          windowSide: 'none',
+          ceiling: 'beams',
+          size: 1.1,
+        }),
         600,
       ),
     ),
   },
   179: {
-    'gal-179-zalez': seen(
-      rocks.mushrooms(),
-      low({
+    'gal-179-zalez': createView(
+      rocks.stoneMushrooms(),
+      lowViewScene({
         behind: 'plain',
         x: 480,
         size: 0.95,
@@ -210,55 +243,66 @@ export const views: GalleryViews = {
       }),
       'sunset',
     ),
-    'gal-179-ovtse': seen(
-      together([rocks.mushrooms(), -100, -10, 1], [flock(), 190, 20, 0.7]),
-      valley({ fields: 'meadows', behind: 'hills', x: 700, y: 640, size: 1.7, river: false }),
+    'gal-179-ovtse': createView(
+      combineFigures([rocks.stoneMushrooms(), -100, -10, 1], [sheepFlock(), 190, 20, 0.7]),
+      valleyScene({ fields: 'meadows', behind: 'hills', x: 700, y: 640, size: 1.7, river: false }),
       'morning',
     ),
   },
   180: {
-    'gal-180-angel': seen(
-      doors.angel(),
-      niche({ wall: 'brick', form: 'open', x: 640, size: 1.02, light: '#F3D9B8' }),
+    'gal-180-angel': createView(
+      doors.paintedAngel(),
+      nicheScene({ wall: 'brick', form: 'open', x: 640, size: 1.02, light: '#F3D9B8' }),
     ),
-    'gal-180-lozya': seen(
-      fields.grapes(),
-      low({ behind: 'ridge', x: 700, size: 1.05, lift: 110, horizon: 780, clouds: 2, front: 'leaves' }),
+    'gal-180-lozya': createView(
+      fields.grapeBunches(),
+      lowViewScene({
+        behind: 'ridge',
+        x: 700,
+        size: 1.05,
+        lift: 110,
+        horizon: 780,
+        clouds: 2,
+        front: 'leaves',
+      }),
       'gold',
     ),
   },
   181: {
-    'gal-181-kniga': seen(
-      pages.leaf({ letter: 'К', ornament: 12 }),
-      workshop({
+    'gal-181-kniga': createView(
+      pages.manuscriptPage({ letter: 'К', ornament: 12 }),
+      workshopScene({
         x: 460,
         tools: 'brushes',
         hour: 'morning',
         size: 1,
-        near: [[pages.bound({ cover: '#7A3B22' }), 840, 690, 0.8]],
+        near: [[pages.leatherBook({ cover: '#7A3B22' }), 840, 690, 0.8]],
       }),
     ),
-    'gal-181-bratya': seen(
-      together(
-        [sacred.visage({ beard: 'short', robe: '#3C6A6E' }), -200],
-        [sacred.visage({ beard: 'none', robe: '#8E2F26', hair: '#7A4A30' }), 200],
+    'gal-181-bratya': createView(
+      combineFigures(
+        [sacred.paintedSaintFace({ beard: 'short', robe: '#3C6A6E' }), -200],
+        [sacred.paintedSaintFace({ beard: 'none', robe: '#8E2F26', hair: '#7A4A30' }), 200],
       ),
-      niche({ wall: 'lime', form: 'open', x: 700, size: 1.12, visitor: true }),
+      nicheScene({ wall: 'lime', form: 'open', x: 700, size: 1.12, visitor: true }),
     ),
   },
   182: {
-    'gal-182-skala': outside(rocks.godsEyes(), 'gold', { ...woodland, size: 1.1 }),
-    'gal-182-prilepi': seen(beasts.sleepingBats(1), niche({ wall: 'rock', form: 'arch', x: 640, size: 0.9 })),
+    'gal-182-skala': viewInOpenLand(rocks.rockWithTwoHoles(), 'gold', { ...woodedLand, size: 1.1 }),
+    'gal-182-prilepi': createView(
+      beasts.sleepingBats(1),
+      nicheScene({ wall: 'rock', form: 'arch', x: 640, size: 0.9 }),
+    ),
   },
   183: {
-    'gal-183-izvor': outside(stones.springMouth(), 'morning', {
+    'gal-183-izvor': viewInOpenLand(stones.karstSpring(), 'morning', {
       behind: 'none',
       trees: 'leaves',
       ground: 'lake',
       front: 'leaves',
       size: 1.25,
     }),
-    'gal-183-esen': inGorge(waterfall('steps'), 'autumn', {
+    'gal-183-esen': viewInGorge(waterfall('steps'), 'autumn', {
       rock: 'sand',
       gap: 0.9,
       floor: 'river',
@@ -269,27 +313,38 @@ export const views: GalleryViews = {
     }),
   },
   184: {
-    'gal-184-lira': seen(
-      small(treasures.lyre()),
-      cave({ tone: 'blue', light: 'lamp', floor: 'stairs', stones: 10, size: 0.9 }),
+    'gal-184-lira': createView(
+      markAsSmall(treasures.orpheusLyre()),
+      caveScene({ tone: 'blue', light: 'lamp', floor: 'stairs', stones: 10, size: 0.9 }),
     ),
-    'gal-184-prilepi': seen(
+    'gal-184-prilepi': createView(
       beasts.sleepingBats(11),
-      through('cave', cave({ tone: 'ice', light: 'shafts', lift: 260, stones: 9, size: 1.1 }), 640),
+      throughOpening(
+        'cave',
+        caveScene({ tone: 'ice', light: 'shafts', lift: 260, stones: 9, size: 1.1 }),
+        640,
+      ),
     ),
   },
   185: {
-    'gal-185-dabove': seen(
-      fields.branch('acorn'),
-      through(
+    'gal-185-dabove': createView(
+      fields.overhangingBranch('acorn'),
+      throughOpening(
         'trees',
-        open({ behind: 'sea', trees: 'leaves', ground: 'meadow', front: 'none', x: 400, size: 1.25 }),
+        openLandScene({
+          behind: 'sea',
+          trees: 'leaves',
+          ground: 'meadow',
+          front: 'none',
+          x: 400,
+          size: 1.25,
+        }),
       ),
       'morning',
     ),
-    'gal-185-sad': seen(
-      pots.pot('krater', { pattern: 'leaves', clay: '#B9683F' }),
-      low({
+    'gal-185-sad': createView(
+      pots.potteryVessel('krater', { pattern: 'leaves', clay: '#B9683F' }),
+      lowViewScene({
         behind: 'sea',
         x: 420,
         size: 0.66,
@@ -297,45 +352,53 @@ export const views: GalleryViews = {
         ground: 'stone',
         clouds: 2,
         front: 'leaves',
-        near: [[fields.grapes(), 830, 850, 0.62]],
+        near: [[fields.grapeBunches(), 830, 850, 0.62]],
       }),
       'gold',
     ),
   },
   186: {
-    'gal-186-lira': seen(
-      together([treasures.lyre(), -150, 0, 0.8], [beasts.doeAndFawn(), 120, 10, 0.9]),
-      forest({ bark: 'oak', x: 660, size: 1.25, path: false }),
+    'gal-186-lira': createView(
+      combineFigures([treasures.orpheusLyre(), -150, 0, 0.8], [beasts.doeAndFawn(), 120, 10, 0.9]),
+      forestScene({ bark: 'oak', x: 660, size: 1.25, path: false }),
       'dusk',
     ),
-    'gal-186-elen': seen(
+    'gal-186-elen': createView(
       beasts.stagHead(),
-      low({ behind: 'ridge', x: 760, size: 1.05, lift: -150, horizon: 790, clouds: 1, front: 'firs' }),
+      lowViewScene({
+        behind: 'ridge',
+        x: 760,
+        size: 1.05,
+        lift: -150,
+        horizon: 790,
+        clouds: 1,
+        front: 'firs',
+      }),
       'sunset',
     ),
   },
   187: {
-    'gal-187-lilii': seen(
-      fields.lily(),
-      fromAbove({
+    'gal-187-lilii': createView(
+      fields.whiteWaterLily(),
+      fromAboveScene({
         ground: 'stream',
         turn: 0,
         size: 1.25,
         x: 600,
-        near: [[fields.lily(), 190, 190, 0.5]],
+        near: [[fields.whiteWaterLily(), 190, 190, 0.5]],
         hat: false,
       }),
     ),
-    'gal-187-longoz': seen(
-      together([plants.floodedTrunk(), -170, -40, 0.75], [plants.floodedTrunk(), 110]),
-      forest({ bark: 'oak', floor: 'water', x: 640, size: 1.7, path: false, trunks: 10 }),
+    'gal-187-longoz': createView(
+      combineFigures([plants.floodedTrunk(), -170, -40, 0.75], [plants.floodedTrunk(), 110]),
+      forestScene({ bark: 'oak', floor: 'water', x: 640, size: 1.7, path: false, trunks: 10 }),
       'morning',
     ),
   },
   188: {
-    'gal-188-tyulen': seen(
-      animals.seal(),
-      low({
+    'gal-188-tyulen': createView(
+      animals.lyingSeal(),
+      lowViewScene({
         behind: 'cliffs',
         x: 460,
         size: 0.78,
@@ -344,47 +407,61 @@ export const views: GalleryViews = {
         lift: -130,
         clouds: 3,
         front: 'rocks',
-        walker: [1080, 790, 2.6],
+        travellerPosition: [1080, 790, 2.6],
       }),
       'noon',
     ),
-    'gal-188-lodka': seen(
+    'gal-188-lodka': createView(
       vessels.fishingBoat(),
-      through(
+      throughOpening(
         'cave',
-        open({ behind: 'sea', trees: 'none', ground: 'lake', front: 'none', x: 560, size: 0.9 }),
+        openLandScene({ behind: 'sea', trees: 'none', ground: 'lake', front: 'none', x: 560, size: 0.9 }),
         560,
       ),
       'morning',
     ),
   },
   189: {
-    'gal-189-blato': seen(
-      fields.reedHeron(),
-      through(
+    'gal-189-blato': createView(
+      fields.heronInReeds(),
+      throughOpening(
         'trees',
-        open({ behind: 'cliffs', trees: 'none', ground: 'lake', front: 'reeds', x: 620, size: 1.15 }),
+        openLandScene({
+          behind: 'cliffs',
+          trees: 'none',
+          ground: 'lake',
+          front: 'reeds',
+          x: 620,
+          size: 1.15,
+        }),
       ),
       'gold',
     ),
-    'gal-189-platno': seen(
+    'gal-189-platno': createView(
       vessels.sailboat(),
-      valley({ fields: 'sea', behind: 'none', x: 760, y: 620, size: 1, ledge: 'red', side: 'left' }),
+      valleyScene({ fields: 'sea', behind: 'none', x: 760, y: 620, size: 1, ledge: 'red', side: 'left' }),
       'clear',
     ),
   },
   190: {
-    'gal-190-mozayka': seen(
+    'gal-190-mozayka': createView(
       treasures.mosaicStag(),
-      fromAbove({ ground: 'stone', turn: 0, size: 1.3, x: 640, hat: [110, 790] }),
+      fromAboveScene({ ground: 'stone', turn: 0, size: 1.3, x: 640, hat: [110, 790] }),
     ),
-    'gal-190-izvor': seen(
-      stones.spout({ head: true, basin: '#BFB096' }),
-      weather(
+    'gal-190-izvor': createView(
+      stones.lionHeadSpring({ head: true, basin: '#BFB096' }),
+      withWeather(
         'snow',
-        through(
+        throughOpening(
           'columns',
-          open({ behind: 'town', trees: 'none', ground: 'square', front: 'none', x: 600, size: 0.95 }),
+          openLandScene({
+            behind: 'town',
+            trees: 'none',
+            ground: 'square',
+            front: 'none',
+            x: 600,
+            size: 0.95,
+          }),
           600,
         ),
       ),
@@ -392,48 +469,48 @@ export const views: GalleryViews = {
     ),
   },
   191: {
-    'gal-191-kupol': seen(
-      sacred.medallion({ beard: 'none', robe: '#3C6A6E', hair: '#7A4A30' }),
-      fromAbove({
+    'gal-191-kupol': createView(
+      sacred.saintInDomeRing({ beard: 'none', robe: '#3C6A6E', hair: '#7A4A30' }),
+      fromAboveScene({
         ground: 'heaven',
         turn: 0,
         size: 0.8,
         x: 400,
         near: [
-          [sacred.medallion({ beard: 'white', robe: '#B9783F' }), 940, 330, 0.75],
-          [sacred.medallion({ beard: 'long', robe: '#6C4A7A' }), 1000, 800, 0.6],
+          [sacred.saintInDomeRing({ beard: 'white', robe: '#B9783F' }), 940, 330, 0.75],
+          [sacred.saintInDomeRing({ beard: 'long', robe: '#6C4A7A' }), 1000, 800, 0.6],
         ],
         hat: false,
       }),
     ),
-    'gal-191-georgi': seen(
-      treasures.saintGeorge(),
-      table({
+    'gal-191-georgi': createView(
+      treasures.saintGeorgeIcon(),
+      tableScene({
         paint: 'madder',
         wall: 'lamp',
         cloth: 'linen',
         x: 600,
         size: 1,
-        near: [[sacred.oneCandle(), 970, 770, 0.85]],
+        near: [[sacred.singleCandle(), 970, 770, 0.85]],
       }),
     ),
   },
   192: {
-    'gal-192-lav': seen(
-      monuments.lion(),
+    'gal-192-lav': createView(
+      monuments.lionMonument(),
       houseFrontScene({
         wall: 'brick',
         x: 620,
         size: 0.84,
         eaves: false,
-        near: [[plants.tree({ height: 270, width: 210 }), 130, 780, 1.4]],
+        near: [[plants.leafyTree({ height: 270, width: 210 }), 130, 780, 1.4]],
         visitor: 1030,
       }),
       'dusk',
     ),
-    'gal-192-grobnitsa': seen(
-      churches.brickBasilica(),
-      section({
+    'gal-192-grobnitsa': createView(
+      churches.saintSofiaChurch(),
+      groundSectionScene({
         buried: [[household.sarcophagus(), 460, 850, 1.2]],
         behind: 'town',
         x: 800,
@@ -444,27 +521,27 @@ export const views: GalleryViews = {
     ),
   },
   193: {
-    'gal-193-ikona': seen(
-      sacred.silvered(treasures.motherOfGod()),
-      fresco({ paint: 'madder', x: 560, size: 1.05, neighbours: ['#3C6A6E', '#B9783F'], worn: 0 }),
+    'gal-193-ikona': createView(
+      sacred.withSilverCover(treasures.motherOfGodIcon()),
+      frescoScene({ paint: 'madder', x: 560, size: 1.05, neighbours: ['#3C6A6E', '#B9783F'], worn: 0 }),
     ),
-    'gal-193-ustav': seen(
-      pages.bound({ cover: '#4E5A3A', mark: 'cross' }),
-      shelves({
+    'gal-193-ustav': createView(
+      pages.leatherBook({ cover: '#4E5A3A', mark: 'cross' }),
+      shelvesScene({
         paint: 'stone',
         x: 740,
         things: [
-          pages.bound({ cover: '#7A3B22', mark: 'sun' }),
-          pages.leaf({ letter: 'Г' }),
-          pages.bound({ cover: '#2C4268' }),
+          pages.leatherBook({ cover: '#7A3B22', mark: 'sun' }),
+          pages.manuscriptPage({ letter: 'Г' }),
+          pages.leatherBook({ cover: '#2C4268' }),
         ],
       }),
     ),
   },
   194: {
-    'gal-194-vecher': outside(rocks.stoneWedding(), 'sunset', { ...steppe, x: 480 }),
-    'gal-194-nosiya': seen(
-      dress.maiden({
+    'gal-194-vecher': viewInOpenLand(rocks.stoneWedding(), 'sunset', { ...steppeLand, x: 480 }),
+    'gal-194-nosiya': createView(
+      dress.womanInCostume({
         head: 'veil',
         dress: '#2B1F22',
         apron: '#C9583C',
@@ -472,7 +549,7 @@ export const views: GalleryViews = {
         hands: 'down',
         seed: 22,
       }),
-      low({
+      lowViewScene({
         behind: 'hills',
         x: 400,
         size: 0.95,
@@ -485,10 +562,10 @@ export const views: GalleryViews = {
     ),
   },
   195: {
-    'gal-195-bachva': seen(
-      houses.wineHouse(),
-      section({
-        buried: [[works.casks(1), 480, 850, 1.12]],
+    'gal-195-bachva': createView(
+      houses.melnikWineHouse(),
+      groundSectionScene({
+        buried: [[works.wineCaskRow(1), 480, 850, 1.12]],
         behind: 'pyramids',
         x: 820,
         soil: 'brown',
@@ -496,95 +573,115 @@ export const views: GalleryViews = {
       }),
       'gold',
     ),
-    'gal-195-kashta': seen(
-      houses.wineHouse(),
-      through(
+    'gal-195-kashta': createView(
+      houses.melnikWineHouse(),
+      throughOpening(
         'vine',
-        open({ behind: 'pyramids', trees: 'none', ground: 'square', front: 'none', x: 520, size: 1.05 }),
+        openLandScene({
+          behind: 'pyramids',
+          trees: 'none',
+          ground: 'square',
+          front: 'none',
+          x: 520,
+          size: 1.05,
+        }),
       ),
       'clear',
     ),
   },
   196: {
-    'gal-196-moneti': seen(
-      coins.coin('emperor', '#B98A54'),
-      table({
+    'gal-196-moneti': createView(
+      coins.coinCloseUp('emperor', '#B98A54'),
+      tableScene({
         paint: 'sea',
         hour: 'noon',
         cloth: 'bare',
         x: 720,
         size: 0.8,
-        near: [[coins.heapOfCoins('#B98A54'), 380, 780, 0.8]],
+        near: [[coins.coinHeap('#B98A54'), 380, 780, 0.8]],
       }),
     ),
-    'gal-196-porta': outside(ruins.ruinedGate({ wall: '#E9DBB8' }), 'sunset', {
-      ...dig,
+    'gal-196-porta': viewInOpenLand(ruins.ruinedGate({ wall: '#E9DBB8' }), 'sunset', {
+      ...excavationSite,
       behind: 'town',
       trees: 'none',
     }),
   },
   197: {
-    'gal-197-hizha': seen(
+    'gal-197-hizha': createView(
       houses.mountainHut(),
-      through(
+      throughOpening(
         'trees',
-        open({ behind: 'cliffs', trees: 'firs', ground: 'meadow', front: 'none', x: 600, size: 1.15 }),
+        openLandScene({
+          behind: 'cliffs',
+          trees: 'firs',
+          ground: 'meadow',
+          front: 'none',
+          x: 600,
+          size: 1.15,
+        }),
       ),
       'clear',
     ),
-    'gal-197-mechka': seen(
-      beasts.bearFamily(),
-      forest({ bark: 'beech', x: 620, size: 1, trunks: 10 }),
+    'gal-197-mechka': createView(
+      beasts.bearWithCub(),
+      forestScene({ bark: 'beech', x: 620, size: 1, trunks: 10 }),
       'gold',
     ),
   },
   198: {
-    'gal-198-kilim': room(
-      together([treasures.carpet({ seed: 6 }), -130], [treasures.carpet({ seed: 12 }), 130]),
+    'gal-198-kilim': viewInRoom(
+      combineFigures(
+        [treasures.chiprovtsiCarpet({ seed: 6 }), -130],
+        [treasures.chiprovtsiCarpet({ seed: 12 }), 130],
+      ),
       'sand',
       { size: 1.05 },
     ),
-    'gal-198-ikonostas': seen(
+    'gal-198-ikonostas': createView(
       household.iconostasis(),
-      chamber({
+      roomScene({
         paint: 'sky',
         eye: [600, 440],
         x: 0,
         depth: 0.66,
-        at: 0.7,
-        day: 'both',
+        nearness: 0.7,
+        windowSide: 'both',
         ceiling: 'boards',
         floor: 'slabs',
         size: 1.35,
         near: [[sacred.candleStand(), 990, 850, 0.8]],
-        visitor: 210,
+        travellerX: 210,
       }),
     ),
   },
   199: {
-    'gal-199-kambana': seen(
-      small(treasures.bell()),
-      open({ ...woodland, ground: 'square', size: 0.95, x: 640 }),
+    'gal-199-kambana': createView(
+      markAsSmall(treasures.hangingBell()),
+      openLandScene({ ...woodedLand, ground: 'square', size: 0.95, x: 640 }),
       'gold',
     ),
-    'gal-199-tri': outside(
-      together(
-        [treasures.bell({ metal: '#4E7A68' }), -170, 0, 0.8],
-        [treasures.bell(), 0],
-        [treasures.bell({ metal: '#B9683F' }), 160, 0, 0.7],
+    'gal-199-tri': viewInOpenLand(
+      combineFigures(
+        [treasures.hangingBell({ metal: '#4E7A68' }), -170, 0, 0.8],
+        [treasures.hangingBell(), 0],
+        [treasures.hangingBell({ metal: '#B9683F' }), 160, 0, 0.7],
       ),
       'morning',
-      { ...woodland, ground: 'square', size: 0.9 },
+      { ...woodedLand, ground: 'square', size: 0.9 },
     ),
   },
   200: {
-    'gal-200-leto': outside(monuments.saucer(), 'sunset', {
-      ...mountain,
+    'gal-200-leto': viewInOpenLand(monuments.buzludzhaMonument(), 'sunset', {
+      ...mountainLand,
       ground: 'hill',
       front: 'grass',
       x: 680,
       size: 1.1,
     }),
-    'gal-200-voyvoda': outside(monuments.statue('sabre'), 'clear', { ...mountain, size: 0.95 }),
+    'gal-200-voyvoda': viewInOpenLand(monuments.bronzeStatue('sabre'), 'clear', {
+      ...mountainLand,
+      size: 0.95,
+    }),
   },
 };

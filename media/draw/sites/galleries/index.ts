@@ -6,9 +6,9 @@ import { views as from111 } from './111-140';
 import { views as from141 } from './141-170';
 import { views as from171 } from './171-200';
 import { views as from201 } from './201-219';
-import type { GalleryViews } from './view';
+import type { GalleryViews } from './createView';
 
-export type { ViewMotif } from './view';
+export type { ViewMotif } from './createView';
 
 export const galleryMotifs: GalleryViews = {
   ...from1,

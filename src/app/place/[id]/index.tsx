@@ -1,3 +1,3 @@
-import { late } from '@/screens/shell/late';
+import { lazyScreen } from '@/screens/shell/lazyScreen';
 
-export default late('PlaceDetailScreen');
+export default lazyScreen('PlaceDetailScreen');

@@ -5,7 +5,7 @@ import Svg, { Circle, Line, Path } from 'react-native-svg';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
-import { colors, fade, motion, nativeDriver } from '@/theme';
+import { colors, withOpacity, motion, hasNativeDriver } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** The coordinates below are for this size. The compass is then scaled to the window. */
@@ -43,7 +43,7 @@ export function Compass({ wind }: { wind: number }) {
         toValue: 1,
         duration: still ? 0 : duration,
         easing: motion.ease,
-        useNativeDriver: nativeDriver,
+        useNativeDriver: hasNativeDriver,
       });
     const animation = Animated.sequence([
       animateTo1(rotation, motion.fill),
@@ -63,7 +63,7 @@ export function Compass({ wind }: { wind: number }) {
             cy={CENTRE}
             r={122}
             fill="none"
-            stroke={fade(colors.gold, 0.4)}
+            stroke={withOpacity(colors.gold, 0.4)}
             strokeWidth={1}
           />
           {TICKS.map((tick) => {
@@ -71,7 +71,12 @@ export function Compass({ wind }: { wind: number }) {
             const [x1, y1] = getPoint(128, tick * 5);
             const [x2, y2] = getPoint(isMainDirection ? 138 : 133, tick * 5);
             return (
-              <Line key={tick} {...{ x1, y1, x2, y2 }} stroke={fade(colors.gold, 0.7)} strokeWidth={1.5} />
+              <Line
+                key={tick}
+                {...{ x1, y1, x2, y2 }}
+                stroke={withOpacity(colors.gold, 0.7)}
+                strokeWidth={1.5}
+              />
             );
           })}
           {DIRECTIONS.map((direction) => (
@@ -108,7 +113,7 @@ export function Compass({ wind }: { wind: number }) {
             key={name}
             style={[styles.direction, { left: x * scale - 18, top: y * scale - 18 }, isGoal && styles.goal]}
           >
-            <Text kind="name" fixed color={isGoal ? colors.ink : colors.cream2}>
+            <Text variant="name" fixedFontSize color={isGoal ? colors.ink : colors.cream2}>
               {name}
             </Text>
           </View>
@@ -153,5 +158,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  goal: { backgroundColor: colors.gold, boxShadow: `0 0 20px ${fade(colors.fresh, 0.75)}` },
+  goal: { backgroundColor: colors.gold, boxShadow: `0 0 20px ${withOpacity(colors.newLabel, 0.75)}` },
 });

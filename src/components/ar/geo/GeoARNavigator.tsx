@@ -10,19 +10,19 @@ import {
 } from '@reactvision/react-viro';
 import { useRef } from 'react';
 
-import type { Earth } from '@/rules/placement';
+import type { GeospatialSession } from '@/rules/placement';
 
 import type { GeoARNavigator as NavigatorType, GeoARProps } from './GeoARNavigator.types';
-import { usePlacement } from './usePlacement';
+import { useModelPlacement } from './useModelPlacement';
 
-type SceneProps = { sceneNavigator: Earth & { viroAppProps: GeoARProps } };
+type SceneProps = { sceneNavigator: GeospatialSession & { viroAppProps: GeoARProps } };
 
 function GeoARSceneInner({ sceneNavigator }: SceneProps) {
   const { modelUrl, title, scale = [1, 1, 1] } = sceneNavigator.viroAppProps;
   const scene = useRef<ViroARScene>(null);
   const getCameraForward = async () =>
     (await scene.current!.getCameraOrientationAsync()).forward as [number, number, number];
-  const { position, status, track } = usePlacement(
+  const { position, status, track } = useModelPlacement(
     { ...sceneNavigator, getCameraForward },
     sceneNavigator.viroAppProps,
   );

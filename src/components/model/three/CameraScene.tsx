@@ -1,54 +1,62 @@
 import { useEffect, useState } from 'react';
 
-import type { ModelView } from '../view';
+import type { ModelViewState } from '../modelViewState';
 
-import { type DustName, dusts } from './dust';
-import { outdoors } from './lamps';
-import { asHighAs, type Fit, fitted, floatingAt, inCube, showTextures, standingAt } from './prepare';
-import { createStage } from './stage';
-import { Surface } from './Surface';
-import { type OnReady, useModel } from './useModel';
+import { type DustEffectName, DUST_EFFECTS } from './dustEffects';
+import { createARLighting } from './lighting';
+import {
+  fitHeight,
+  type ModelFit,
+  fitModel,
+  fitInAir,
+  fitInCube,
+  prepareTextures,
+  fitOnGround,
+} from './prepareModel';
+import { createTurntableScene } from './turntableScene';
+import { SceneCanvas } from './SceneCanvas';
+import { type OnModelReady, useModelInScene } from './useModelInScene';
 
 /** Where a model appears in the camera picture. With `height`, it is scaled to this height. */
-export type Standing = { height: number } | 'ground' | 'air' | 'sky';
+export type ModelPlacement = { height: number } | 'ground' | 'air' | 'sky';
 
 const MODEL_SIZE = 2.5;
 
-function getFit(standing: Standing): Fit {
-  if (typeof standing === 'object') return asHighAs(standing.height);
-  if (standing === 'ground') return standingAt(MODEL_SIZE, -MODEL_SIZE / 2);
-  return standing === 'sky' ? floatingAt(MODEL_SIZE, 3) : inCube(MODEL_SIZE);
+function getFit(standing: ModelPlacement): ModelFit {
+  if (typeof standing === 'object') return fitHeight(standing.height);
+  if (standing === 'ground') return fitOnGround(MODEL_SIZE, -MODEL_SIZE / 2);
+  return standing === 'sky' ? fitInAir(MODEL_SIZE, 3) : fitInCube(MODEL_SIZE);
 }
 
 export interface CameraSceneProps {
   uri: string;
-  view: ModelView;
-  standing: Standing;
+  view: ModelViewState;
+  standing: ModelPlacement;
   /** The speed of the automatic rotation, in radians per second. */
   speed: number;
   /** The colours of the light from above and from the side. */
   light: readonly [above: string, side: string];
-  dust: readonly DustName[];
-  onReady?: OnReady;
+  dust: readonly DustEffectName[];
+  onReady?: OnModelReady;
 }
 
 /** A model over the camera picture, with particles around it. */
 export function CameraScene({ uri, view, standing, speed, light, dust, onReady }: CameraSceneProps) {
   const [turntable] = useState(() =>
-    createStage({
+    createTurntableScene({
       view,
-      lighting: outdoors(...light),
+      lighting: createARLighting(...light),
       speed,
       camera: standing === 'sky' ? { height: -1, targetHeight: 3 } : undefined,
     }),
   );
-  useModel(turntable, uri, onReady, (model) => {
-    showTextures(model);
-    return fitted(model, getFit(standing));
+  useModelInScene(turntable, uri, onReady, (model) => {
+    prepareTextures(model);
+    return fitModel(model, getFit(standing));
   });
   useEffect(() => {
-    const removals = dust.map((name) => turntable.addEffect(dusts[name]()));
+    const removals = dust.map((name) => turntable.addEffect(DUST_EFFECTS[name]()));
     return () => removals.forEach((remove) => remove());
   }, [turntable, dust]);
-  return <Surface turntable={turntable} />;
+  return <SceneCanvas turntable={turntable} />;
 }

@@ -1,37 +1,37 @@
 import { useState } from 'react';
 
-import type { Point } from '@/rules/placement';
+import type { ScenePoint } from '@/rules/placement';
 
-import type { ModelView } from '../view';
+import type { ModelViewState } from '../modelViewState';
 
-import { outdoors } from './lamps';
-import { fitted, showTextures } from './prepare';
-import { createStage } from './stage';
-import { Surface } from './Surface';
-import { type OnReady, useModel } from './useModel';
+import { createARLighting } from './lighting';
+import { fitModel, prepareTextures } from './prepareModel';
+import { createTurntableScene } from './turntableScene';
+import { SceneCanvas } from './SceneCanvas';
+import { type OnModelReady, useModelInScene } from './useModelInScene';
 
 /** The usual height of a phone in the user's hands. */
 const PHONE_HEIGHT_METRES = 1.5;
 
 interface Props {
   uri: string;
-  view: ModelView;
-  position: Point;
+  view: ModelViewState;
+  position: ScenePoint;
   scale: number;
-  onReady?: OnReady;
+  onReady?: OnModelReady;
 }
 
 /** A model on the ground at a point around the camera. */
 export function GeoScene({ uri, view, position: [x, , z], scale, onReady }: Props) {
   const [turntable] = useState(() =>
-    createStage({ view, lighting: outdoors('#FFE4B5', '#FFF5E0'), speed: 0 }),
+    createTurntableScene({ view, lighting: createARLighting('#FFE4B5', '#FFF5E0'), speed: 0 }),
   );
-  useModel(turntable, uri, onReady, (model) => {
-    showTextures(model);
-    const holder = fitted(model, ({ y }) => ({ scale, height: (y * scale) / 2 - PHONE_HEIGHT_METRES }));
+  useModelInScene(turntable, uri, onReady, (model) => {
+    prepareTextures(model);
+    const holder = fitModel(model, ({ y }) => ({ scale, height: (y * scale) / 2 - PHONE_HEIGHT_METRES }));
     holder.position.x += x;
     holder.position.z += z;
     return holder;
   });
-  return <Surface turntable={turntable} />;
+  return <SceneCanvas turntable={turntable} />;
 }

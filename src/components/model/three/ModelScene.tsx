@@ -1,39 +1,44 @@
 import { useEffect, useState } from 'react';
 
-import type { ModelView } from '../view';
+import type { ModelViewState } from '../modelViewState';
 
-import { fire } from './fire';
-import { godRays } from './godRays';
-import { SHOWCASE } from './lamps';
-import { fitted, inCube, polish } from './prepare';
-import { createStage, type Moving, type Stage } from './stage';
-import { Surface } from './Surface';
-import { type OnReady, useModel } from './useModel';
+import { createFireEffect } from './createFireEffect';
+import { createGodRaysEffect } from './createGodRaysEffect';
+import { SHOWCASE_LIGHTING } from './lighting';
+import { fitModel, fitInCube, prepareMaterials } from './prepareModel';
+import { createTurntableScene, type AnimatedEffect, type TurntableScene } from './turntableScene';
+import { SceneCanvas } from './SceneCanvas';
+import { type OnModelReady, useModelInScene } from './useModelInScene';
 
 const RADIANS_PER_SECOND = 0.4;
 
 export interface ModelSceneProps {
   uri: string;
-  view: ModelView;
+  view: ModelViewState;
   tint?: string;
   showGodRays?: boolean;
   showFire?: boolean;
-  onReady?: OnReady;
+  onReady?: OnModelReady;
 }
 
 /** A rotating model with studio lighting. */
 export function ModelScene({ uri, view, tint, showGodRays, showFire, onReady }: ModelSceneProps) {
-  const [turntable] = useState(() => createStage({ view, lighting: SHOWCASE, speed: RADIANS_PER_SECOND }));
-  useModel(turntable, uri, onReady, (model) => {
-    polish(model, tint);
-    return fitted(model, inCube(2));
+  const [turntable] = useState(() =>
+    createTurntableScene({ view, lighting: SHOWCASE_LIGHTING, speed: RADIANS_PER_SECOND }),
+  );
+  useModelInScene(turntable, uri, onReady, (model) => {
+    prepareMaterials(model, tint);
+    return fitModel(model, fitInCube(2));
   });
-  usePart(turntable, showGodRays && godRays);
-  usePart(turntable, showFire && fire);
-  return <Surface turntable={turntable} />;
+  useSceneEffect(turntable, showGodRays && createGodRaysEffect);
+  useSceneEffect(turntable, showFire && createFireEffect);
+  return <SceneCanvas turntable={turntable} />;
 }
 
-export function usePart(turntable: Stage, createEffect: (() => Moving) | false | undefined): void {
+export function useSceneEffect(
+  turntable: TurntableScene,
+  createEffect: (() => AnimatedEffect) | false | undefined,
+): void {
   useEffect(() => {
     if (createEffect) return turntable.addEffect(createEffect());
   }, [turntable, createEffect]);

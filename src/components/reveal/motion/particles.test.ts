@@ -1,10 +1,10 @@
 import { seededRandom } from './particles';
-import { FIREWORKS as ARTIFACT, GLOWS } from '../tables/artifact';
+import { FIREWORKS as ARTIFACT, FLYING_LIGHTS } from '../tables/artifact';
 import { FIREWORKS, SPARKLES } from '../tables/badge';
 import { SPARKLES as CARD } from '../tables/card';
 import { RAYS as HERO_RAYS, STARS } from '../tables/hero';
 import { RAYS, SPARKLES as MISSION } from '../tables/mission';
-import { DUST, FIREWORKS as STAMP } from '../tables/stamp';
+import { DUST_PARTICLES, FIREWORKS as STAMP } from '../tables/stamp';
 
 const near = (values: Record<string, number>) =>
   Object.fromEntries(Object.entries(values).map(([key, value]) => [key, expect.closeTo(value, 1)]));
@@ -16,11 +16,11 @@ it('creates the same random numbers on every phone', () => {
 it.each([
   ['firework', FIREWORKS[0], { angle: 11.25, distance: 451.5, size: 8.31, wave: 1, phaseOffset: 0.76 }],
   ['star', FIREWORKS[4], { angle: 97.45, distance: 123.1, size: 32.16, wave: 2 }],
-  ['dust particle', DUST[0], { x: -121.8, size: 7.13, delay: 46.9, drift: -9.4 }],
+  ['dust particle', DUST_PARTICLES[0], { x: -121.8, size: 7.13, delay: 46.9, drift: -9.4 }],
   ['star of a hero', STARS[2], { angle: 145.19, distance: 228.17, size: 11.8 }],
   ['sparkle of a mission', MISSION[0], { angle: 11.25, distance: 218.8 }],
   ['sparkle of a card', CARD[0], { angle: 11.25, distance: 205.1, size: 11.8, delay: 0.229 }],
-  ['glow of an artifact', GLOWS[5], { angle: 128.6 }],
+  ['glow of an artifact', FLYING_LIGHTS[5], { angle: 128.6 }],
 ])('creates the %s', (_, particle, values) => {
   expect(particle!.def).toMatchObject(near(values));
 });

@@ -1,7 +1,7 @@
 import { seededRandom } from '@/rules/seededRandom';
 
-import { film, filmOf, scattered, type Film } from './film';
-import { onCurve, valueAt, type Curve, type Track } from './timeline';
+import { computeAnimation, createAnimation, sampleCoarsely, type ViewAnimation } from './viewAnimation';
+import { getCurveValue, getValueAt, type Curve, type ValueTrack } from './timeline';
 
 /**
  * The particles of all celebrations. Their places come from fixed seeds, so a celebration looks the same each time.
@@ -28,7 +28,7 @@ export type FireworkDef = {
 
 type Fireworks = { count: number; waves: number; distance: Range; star: Range; spark: Range };
 
-export const makeFireworks = ({ count, waves, distance, star, spark }: Fireworks): FireworkDef[] =>
+export const createFireworks = ({ count, waves, distance, star, spark }: Fireworks): FireworkDef[] =>
   createMany(count, (i) => {
     const isStar = seededRandom(i * 7 + 5) > 0.75;
     return {
@@ -52,7 +52,7 @@ export type SparkleDef = {
   drift: number;
 };
 
-export const makeSparkles = (count: number, radius: Range, drift: Range): SparkleDef[] =>
+export const createSparkles = (count: number, radius: Range, drift: Range): SparkleDef[] =>
   createMany(count, (i) => ({
     angle: 2 * Math.PI * seededRandom(i * 19 + 7),
     radius: valueInRange(radius, seededRandom(i * 23 + 3)),
@@ -74,7 +74,7 @@ export type RayShape = {
  * The font size of all stars and sparks. They are scaled to their own size, because browsers take long to look up a
  * character in a new font size.
  */
-export const GLYPH = 32;
+export const GLYPH_FONT_SIZE = 32;
 
 const fireworkCurves: { scale: Curve; opacity: Curve } = {
   scale: [
@@ -94,23 +94,23 @@ const fireworkCurves: { scale: Curve; opacity: Curve } = {
 };
 
 /** A star that flies outwards. Some start up to 8 % later than the rest of their wave and arrive together with it. */
-export const fly = (def: FireworkDef, progress: Track): Film =>
-  film(
+export const animateFirework = (def: FireworkDef, progress: ValueTrack): ViewAnimation =>
+  computeAnimation(
     [progress],
     (ms) => {
       const delay = 0.08 * def.phaseOffset;
-      const p = Math.max(0, (valueAt(progress, ms) - delay) / (1 - delay));
+      const p = Math.max(0, (getValueAt(progress, ms) - delay) / (1 - delay));
       const distance = def.distance * (1 - (1 - p) ** 2);
       const angle = (def.angle * Math.PI) / 180;
       return {
         x: Math.cos(angle) * distance,
         y: Math.sin(angle) * distance,
         rotate: 400 * p,
-        scale: (def.size / GLYPH) * onCurve(fireworkCurves.scale, p),
-        opacity: onCurve(fireworkCurves.opacity, p),
+        scale: (def.size / GLYPH_FONT_SIZE) * getCurveValue(fireworkCurves.scale, p),
+        opacity: getCurveValue(fireworkCurves.opacity, p),
       };
     },
-    scattered,
+    sampleCoarsely,
   );
 
 const sparkleCurves: { scale: Curve; opacity: Curve } = {
@@ -129,30 +129,38 @@ const sparkleCurves: { scale: Curve; opacity: Curve } = {
 };
 
 /** A sparkle that circles around the centre. */
-export const circle = (def: SparkleDef, progress: Track): Film =>
-  film([progress], (ms) => {
-    const p = valueAt(progress, ms);
+export const animateSparkle = (def: SparkleDef, progress: ValueTrack): ViewAnimation =>
+  computeAnimation([progress], (ms) => {
+    const p = getValueAt(progress, ms);
     const angle = def.angle + def.speed * p;
     const radius = def.radius + def.drift * Math.sin(3 * p);
     return {
       x: Math.cos(angle) * radius,
       y: Math.sin(angle) * radius,
-      scale: ((def.size > 4 ? 10 : 6) / GLYPH) * onCurve(sparkleCurves.scale, p),
-      opacity: onCurve(sparkleCurves.opacity, p),
+      scale: ((def.size > 4 ? 10 : 6) / GLYPH_FONT_SIZE) * getCurveValue(sparkleCurves.scale, p),
+      opacity: getCurveValue(sparkleCurves.opacity, p),
     };
   });
 
-export type RayFilms = { rotation: Film; shapes: { shape: RayShape; animation: Film }[] };
+export type RayAnimations = {
+  rotation: ViewAnimation;
+  shapes: { shape: RayShape; animation: ViewAnimation }[];
+};
 
 /** All rays rotate together. Each shape pulses and fades on its own. */
-export const rays = (shapes: RayShape[], opacity: Track, rotation: Track, pulse: Track): RayFilms => ({
-  rotation: filmOf({ rotate: rotation }),
+export const animateRays = (
+  shapes: RayShape[],
+  opacity: ValueTrack,
+  rotation: ValueTrack,
+  pulse: ValueTrack,
+): RayAnimations => ({
+  rotation: createAnimation({ rotate: rotation }),
   shapes: shapes.map((shape) => ({
     shape,
-    animation: film([opacity, pulse], (ms) => {
-      const strength = valueAt(pulse, ms);
+    animation: computeAnimation([opacity, pulse], (ms) => {
+      const strength = getValueAt(pulse, ms);
       return {
-        opacity: valueAt(opacity, ms) * (shape.baseOpacity + 0.12 * strength),
+        opacity: getValueAt(opacity, ms) * (shape.baseOpacity + 0.12 * strength),
         scaleY: 1 + 0.05 * strength,
       };
     }),
@@ -163,12 +171,12 @@ type BurstValues =
   `${'bloom' | 'halo' | 'glow' | 'impact'}${'Scale' | 'Opacity'}` | `ray${'Opacity' | 'Rotation' | 'Pulse'}`;
 
 /** The light that flares up behind a prize when it lands. */
-export const burst = (tracks: Record<BurstValues, Track>, shapes: RayShape[]) => ({
-  bloom: filmOf({ scale: tracks.bloomScale, opacity: tracks.bloomOpacity }),
-  halo: filmOf({ scale: tracks.haloScale, opacity: tracks.haloOpacity }),
-  glow: filmOf({ scale: tracks.glowScale, opacity: tracks.glowOpacity }),
-  impact: filmOf({ scale: tracks.impactScale, opacity: tracks.impactOpacity }),
-  rays: rays(shapes, tracks.rayOpacity, tracks.rayRotation, tracks.rayPulse),
+export const animateLightBurst = (tracks: Record<BurstValues, ValueTrack>, shapes: RayShape[]) => ({
+  bloom: createAnimation({ scale: tracks.bloomScale, opacity: tracks.bloomOpacity }),
+  halo: createAnimation({ scale: tracks.haloScale, opacity: tracks.haloOpacity }),
+  glow: createAnimation({ scale: tracks.glowScale, opacity: tracks.glowOpacity }),
+  impact: createAnimation({ scale: tracks.impactScale, opacity: tracks.impactOpacity }),
+  rays: animateRays(shapes, tracks.rayOpacity, tracks.rayRotation, tracks.rayPulse),
 });
 
 type ScatterDef = {
@@ -181,38 +189,42 @@ type ScatterDef = {
 };
 
 /** A spark that flies straight outwards and disappears. */
-export const scatter = (
+export const animateSpark = (
   def: ScatterDef,
-  progress: Track,
+  progress: ValueTrack,
   curves: { scale: Curve; opacity: Curve },
   { rotate = 0, slowsDown = false } = {},
-): Film =>
-  film(
+): ViewAnimation =>
+  computeAnimation(
     [progress],
     (ms) => {
-      const p = Math.max(0, (valueAt(progress, ms) - def.delay) / (1 - def.delay));
+      const p = Math.max(0, (getValueAt(progress, ms) - def.delay) / (1 - def.delay));
       const distance = def.distance * (slowsDown ? 1 - (1 - p) ** 2 : p);
       const angle = (def.angle * Math.PI) / 180;
       return {
         x: Math.cos(angle) * distance,
         y: Math.sin(angle) * distance,
         rotate: rotate * p,
-        scale: (def.size / GLYPH) * onCurve(curves.scale, p),
-        opacity: onCurve(curves.opacity, p),
+        scale: (def.size / GLYPH_FONT_SIZE) * getCurveValue(curves.scale, p),
+        opacity: getCurveValue(curves.opacity, p),
       };
     },
-    scattered,
+    sampleCoarsely,
   );
 
 export type GoldenRayDef = { angle: number; length: number; width: number; opacity: number };
 
 /** Thin rays that grow and rotate together, with one animation for all of them. */
-export const sweep = (progress: Track, rotation: Track, curves: { scale: Curve; opacity: Curve }): Film =>
-  film([progress, rotation], (ms) => {
-    const p = valueAt(progress, ms);
+export const animateGoldenRays = (
+  progress: ValueTrack,
+  rotation: ValueTrack,
+  curves: { scale: Curve; opacity: Curve },
+): ViewAnimation =>
+  computeAnimation([progress, rotation], (ms) => {
+    const p = getValueAt(progress, ms);
     return {
-      rotate: valueAt(rotation, ms),
-      scale: onCurve(curves.scale, p),
-      opacity: onCurve(curves.opacity, p),
+      rotate: getValueAt(rotation, ms),
+      scale: getCurveValue(curves.scale, p),
+      opacity: getCurveValue(curves.opacity, p),
     };
   });

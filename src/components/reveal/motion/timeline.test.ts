@@ -1,7 +1,16 @@
-import { film } from './film';
+import { computeAnimation } from './viewAnimation';
 import { TIMELINE as CARD } from '../tables/card';
 import { TIMELINE as STAMP } from '../tables/stamp';
-import { startAt, repeatForever, spanOf, spring, timing, valueTrack, valueAt, delay } from './timeline';
+import {
+  startAt,
+  repeatForever,
+  getTimeSpan,
+  spring,
+  timing,
+  valueTrack,
+  getValueAt,
+  delay,
+} from './timeline';
 
 describe('a value track', () => {
   it.each([
@@ -43,23 +52,23 @@ describe('a value track', () => {
       0.5,
     ],
   ])('%s', (_, valueTrack, ms, value) => {
-    expect(valueAt(valueTrack, ms)).toBeCloseTo(value, 2);
+    expect(getValueAt(valueTrack, ms)).toBeCloseTo(value, 2);
   });
 
   it('has a time span, which covers whole rounds of all loops', () => {
     const loop = (ms: number) => valueTrack(0, startAt(100, ...repeatForever(timing(1, ms), timing(0, ms))));
-    expect(spanOf([valueTrack(0, startAt(20, timing(1, 30))), valueTrack(5)])).toEqual({
+    expect(getTimeSpan([valueTrack(0, startAt(20, timing(1, 30))), valueTrack(5)])).toEqual({
       startMs: 20,
       endMs: 51,
     });
-    expect(spanOf([loop(2000), loop(3000)])).toEqual({ startMs: 100, loopStartMs: 101, endMs: 12_101 });
+    expect(getTimeSpan([loop(2000), loop(3000)])).toEqual({ startMs: 100, loopStartMs: 101, endMs: 12_101 });
   });
 });
 
 it('lands the stamp after 650 ms', () => {
   const now = (ms: number) =>
     Object.fromEntries(
-      Object.entries(STAMP).map(([name, valueTrack]) => [name, +valueAt(valueTrack, ms).toFixed(2)]),
+      Object.entries(STAMP).map(([name, valueTrack]) => [name, +getValueAt(valueTrack, ms).toFixed(2)]),
     );
   expect(now(0)).toMatchObject({ stampY: -500, stampScale: 1.6, stampRotate: -15, overlayOpacity: 0 });
   expect(now(650)).toMatchObject({ stampY: 0, stampScale: 1, stampRotate: 3, shakeX: 0, impactScale: 0 });
@@ -79,20 +88,20 @@ it('lands the stamp after 650 ms', () => {
 
 it('creates keyframes that follow a movement closely', () => {
   const { stampY, stampRotate } = STAMP;
-  const [segment] = film([stampY, stampRotate], (ms) => ({ y: valueAt(stampY, ms) })).segments;
+  const [segment] = computeAnimation([stampY, stampRotate], (ms) => ({ y: getValueAt(stampY, ms) })).segments;
   const { delayMs, durationMs, keyframes } = segment!;
   const points = keyframes.map(({ offset, state }) => [delayMs + offset * durationMs, state.y!] as const);
   for (let ms = 200; ms < 1500; ms += 7) {
     const next = points.findIndex(([pointMs]) => pointMs > ms);
     const [[startMs, startY], [endMs, endY]] = [points[next - 1]!, points[next]!];
     const y = startY + ((endY - startY) * (ms - startMs)) / (endMs - startMs);
-    expect(Math.abs(y - valueAt(stampY, ms))).toBeLessThan(2);
+    expect(Math.abs(y - getValueAt(stampY, ms))).toBeLessThan(2);
   }
   expect(points.length).toBeLessThan(60);
 });
 
 it('never flickers more than three times a second while a card spins', () => {
-  const halfTurns = (ms: number) => valueAt(CARD.cardRotateY, ms) / 180;
+  const halfTurns = (ms: number) => getValueAt(CARD.cardRotateY, ms) / 180;
   for (let ms = 800; ms < 5000; ms += 50) {
     expect(halfTurns(ms + 1000) - halfTurns(ms)).toBeLessThan(3);
   }

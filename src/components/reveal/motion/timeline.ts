@@ -11,23 +11,23 @@
  * - A view animation turns value tracks into keyframes, which the phone or the browser plays by itself.
  */
 
-export type Ease = keyof typeof eases;
+export type EasingName = keyof typeof EASINGS;
 
 type Step =
-  | { kind: 'timing'; target: number; ms: number; ease: Ease; repeats?: boolean }
+  | { kind: 'timing'; target: number; ms: number; ease: EasingName; repeats?: boolean }
   | { kind: 'spring'; target: number; damping: number; stiffness: number; repeats?: boolean }
   | { kind: 'delay'; ms: number; repeats?: boolean };
 
 type Sequence = { startMs: number; steps: Step[] };
-export type Track = { initialValue: number; sequences: Sequence[] };
+export type ValueTrack = { initialValue: number; sequences: Sequence[] };
 
 /** Sequences are in order of time. A later one interrupts the one before. */
-export const valueTrack = (initialValue: number, ...sequences: Sequence[]): Track => ({
+export const valueTrack = (initialValue: number, ...sequences: Sequence[]): ValueTrack => ({
   initialValue,
   sequences,
 });
 export const startAt = (startMs: number, ...steps: Step[]): Sequence => ({ startMs, steps });
-export const timing = (target: number, ms: number, ease: Ease = 'inOutQuad'): Step => ({
+export const timing = (target: number, ms: number, ease: EasingName = 'inOutQuad'): Step => ({
   kind: 'timing',
   target,
   ms,
@@ -48,7 +48,7 @@ export const shake = (...offsets: number[]): Step[] => offsets.map((offset) => t
 const inQuad = (t: number) => t * t;
 const outQuad = (t: number) => 1 - (1 - t) ** 2;
 
-export const eases = {
+export const EASINGS = {
   linear: (t: number) => t,
   inQuad,
   outQuad,
@@ -82,7 +82,7 @@ const durationOf = (step: Step, from: number): number =>
 
 function valueInStep(step: Step, from: number, ms: number): number {
   if (step.kind === 'delay') return from;
-  if (step.kind === 'timing') return from + (step.target - from) * eases[step.ease](ms / step.ms);
+  if (step.kind === 'timing') return from + (step.target - from) * EASINGS[step.ease](ms / step.ms);
   // An underdamped spring with a mass of 1, released from rest.
   const decay = step.damping / 2;
   const frequency = Math.sqrt(step.stiffness - decay ** 2);
@@ -113,7 +113,7 @@ function valueInSequence(steps: Step[], from: number, ms: number): number {
   return value;
 }
 
-export function valueAt({ initialValue, sequences }: Track, ms: number): number {
+export function getValueAt({ initialValue, sequences }: ValueTrack, ms: number): number {
   let value = initialValue;
   for (let index = 0; index < sequences.length; index++) {
     const { startMs, steps } = sequences[index]!;
@@ -124,7 +124,7 @@ export function valueAt({ initialValue, sequences }: Track, ms: number): number 
   return value;
 }
 
-export type Span = {
+export type TimeSpan = {
   startMs: number;
   endMs: number;
   /** From here to the end, everything repeats. */
@@ -135,10 +135,10 @@ const greatestCommonDivisor = (a: number, b: number): number => (b ? greatestCom
 const leastCommonMultiple = (a: number, b: number) => (a * b) / greatestCommonDivisor(a, b);
 
 /** When one value starts to move, comes to rest or begins to repeat, and how long each round takes. */
-function timesOf({ initialValue, sequences }: Track) {
+function timesOf({ initialValue, sequences }: ValueTrack) {
   const first = sequences[0]!;
   const last = sequences.at(-1)!;
-  let value = valueAt({ initialValue, sequences }, last.startMs);
+  let value = getValueAt({ initialValue, sequences }, last.startMs);
   let endMs = last.startMs;
   let roundMs = 0;
   for (const step of last.steps) {
@@ -151,7 +151,7 @@ function timesOf({ initialValue, sequences }: Track) {
 }
 
 /** The time in which any of these values moves. */
-export function spanOf(tracks: Track[]): Span {
+export function getTimeSpan(tracks: ValueTrack[]): TimeSpan {
   const moving = tracks.filter(({ sequences }) => sequences.length).map(timesOf);
   if (!moving.length) return { startMs: 0, endMs: 1 };
   const startMs = Math.min(...moving.map((times) => times.startMs));
@@ -165,7 +165,7 @@ export function spanOf(tracks: Track[]): Span {
 /** A value at certain points between 0 and 1, with straight lines in between. */
 export type Curve = readonly (readonly [x: number, value: number])[];
 
-export function onCurve(curve: Curve, x: number): number {
+export function getCurveValue(curve: Curve, x: number): number {
   let index = 0;
   while (index < curve.length && curve[index]![0] < x) index++;
   const next = curve[Math.min(index, curve.length - 1)]!;

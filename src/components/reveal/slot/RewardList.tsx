@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { painted } from '@/components/ui/light';
+import { gradientStyle } from '@/components/ui/gradients';
 
-import { Moving } from '../motion/Moving';
-import { FILMS } from '../tables/slot';
+import { AnimatedView } from '../motion/AnimatedView';
+import { ANIMATIONS } from '../tables/slot';
 import type { SlotReward } from '../types';
 import { BoostRow, RewardRow, TotalRow } from './SlotRows';
-import { Flare } from './SlotSparks';
-import type { CountProps } from './useTally';
+import { TotalGlow } from './SlotSparks';
+import type { RewardCountProps } from './useRewardCount';
 
 /** Several rewards, one a row, with their sum below. */
 export function RewardList({
@@ -16,7 +16,7 @@ export function RewardList({
   boost,
   tally,
   design,
-}: CountProps & { rewards: readonly SlotReward[] }) {
+}: RewardCountProps & { rewards: readonly SlotReward[] }) {
   const { total, finale, reached } = tally;
   const window = useWindowDimensions();
   const [visibleHeight, setVisibleHeight] = useState(0);
@@ -30,16 +30,24 @@ export function RewardList({
           onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
           onContentSizeChange={(_, height) => setContentHeight(height)}
         >
-          <Moving film={finale ? FILMS.restoreRewards : reached('total') ? FILMS.fadeRewards : FILMS.still}>
+          <AnimatedView
+            animation={
+              finale
+                ? ANIMATIONS.restoreRewards
+                : reached('total')
+                  ? ANIMATIONS.fadeRewards
+                  : ANIMATIONS.still
+            }
+          >
             {rewards.map((reward, row) => (
               <RewardRow key={row} reward={reward} row={row} design={design} />
             ))}
-          </Moving>
+          </AnimatedView>
         </ScrollView>
         {contentHeight > visibleHeight + 1 && <View style={styles.shade} />}
       </View>
       <View>
-        {finale && <Flare color={design.theme.glow} />}
+        {finale && <TotalGlow color={design.theme.glow} />}
         {boost && <BoostRow boost={boost} tally={tally} design={design} />}
         {/* Treasures alone have no sum. */}
         {total > 0 && <TotalRow tally={tally} design={design} />}
@@ -60,6 +68,6 @@ const styles = StyleSheet.create({
     bottom: -SHADE_HEIGHT,
     height: 3 * SHADE_HEIGHT,
     pointerEvents: 'none',
-    ...painted('linear-gradient(#2B181100, #2B1811E6 66%, #2B181100)'),
+    ...gradientStyle('linear-gradient(#2B181100, #2B1811E6 66%, #2B181100)'),
   },
 });

@@ -3,23 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { space } from '@/theme';
 
-import { Reels } from './SlotColumn';
+import { SlotReels } from './SlotColumn';
 import { BoostRow } from './SlotRows';
-import { Flare, Sparkles, Sparks } from './SlotSparks';
-import type { CountProps } from './useTally';
+import { TotalGlow, Sparkles, Sparks } from './SlotSparks';
+import type { RewardCountProps } from './useRewardCount';
 
 /** A reward that was won alone: its reels are as large as the card allows. */
-export function SingleReward({ xp, boost, tally, design }: CountProps & { xp: number }) {
+export function SingleReward({ xp, boost, tally, design }: RewardCountProps & { xp: number }) {
   const { theme } = design;
   return (
     <View style={styles.single}>
-      {tally.finale && <Flare color={theme.glow} />}
+      {tally.finale && <TotalGlow color={theme.glow} />}
       <View>
         {tally.finale && !boost && <Sparks color={theme.glow} />}
-        <Reels amount={xp} row={null} frame={theme.accent} glow={theme.glow} design={design} />
+        <SlotReels amount={xp} row={null} frame={theme.accent} glow={theme.glow} design={design} />
         {tally.finale && <Sparkles />}
       </View>
-      <Text kind="title" color={theme.accent}>
+      <Text variant="title" color={theme.accent}>
         XP
       </Text>
       {boost && <BoostRow boost={boost} tally={tally} design={design} hasSparks={tally.finale} />}

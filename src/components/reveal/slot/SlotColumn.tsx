@@ -4,24 +4,24 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { cdnImage } from '@/services/media';
-import { colors, faces } from '@/theme';
+import { colors, fontFamilies } from '@/theme';
 
-import { Moving } from '../motion/Moving';
+import { AnimatedView } from '../motion/AnimatedView';
 import {
-  type CELLS,
-  FILMS,
-  reelFilm,
-  reelTiming,
+  type REEL_SIZES,
+  ANIMATIONS,
+  createReelAnimation,
+  getReelTiming,
   type ReelSize,
-  stopFilm,
-  type THEMES,
+  createStopAnimation,
+  type SLOT_THEMES,
   xpToDigits,
 } from '../tables/slot';
 
 type Props = {
   /** Null while the reel waits at zero. */
   targetDigit: number | null;
-  timing: ReturnType<typeof reelTiming>;
+  timing: ReturnType<typeof getReelTiming>;
   size: ReelSize;
   /** Pictures of the digits. Without them, the digits are text. */
   digitImages?: readonly string[];
@@ -36,15 +36,18 @@ export function SlotColumn({ targetDigit, timing, size, digitImages, glowColor }
   const { delay, duration } = timing;
   const animations = useMemo(
     () => ({
-      wheel: targetDigit === null ? FILMS.still : reelFilm(targetDigit, height, { delay, duration }),
-      ring: targetDigit === null ? FILMS.hidden : stopFilm({ delay, duration }),
+      wheel:
+        targetDigit === null
+          ? ANIMATIONS.still
+          : createReelAnimation(targetDigit, height, { delay, duration }),
+      ring: targetDigit === null ? ANIMATIONS.hidden : createStopAnimation({ delay, duration }),
     }),
     [targetDigit, height, delay, duration],
   );
   return (
     <View>
       <View style={[styles.window, { width, height }]}>
-        <Moving film={animations.wheel}>
+        <AnimatedView animation={animations.wheel}>
           {REEL_DIGITS.map((digit, index) => (
             <View key={index} style={[styles.cell, { height }]}>
               {digitImages?.[digit] ? (
@@ -54,23 +57,23 @@ export function SlotColumn({ targetDigit, timing, size, digitImages, glowColor }
                   style={{ width: pictureWidth, height: pictureHeight }}
                 />
               ) : (
-                <Text fixed style={[styles.digit, { fontSize, lineHeight: height }]}>
+                <Text fixedFontSize style={[styles.digit, { fontSize, lineHeight: height }]}>
                   {digit}
                 </Text>
               )}
             </View>
           ))}
-        </Moving>
+        </AnimatedView>
       </View>
-      <Moving film={animations.ring} style={[styles.ring, { borderColor: `${glowColor}60` }]} />
+      <AnimatedView animation={animations.ring} style={[styles.ring, { borderColor: `${glowColor}60` }]} />
     </View>
   );
 }
 
 /** How all reels of one slot machine look. */
 export type SlotDesign = {
-  theme: (typeof THEMES)[keyof typeof THEMES];
-  sizes: (typeof CELLS)[keyof typeof CELLS];
+  theme: (typeof SLOT_THEMES)[keyof typeof SLOT_THEMES];
+  sizes: (typeof REEL_SIZES)[keyof typeof REEL_SIZES];
   /** Undefined until all pictures of the digits are loaded. */
   digitImages?: readonly string[];
 };
@@ -87,13 +90,13 @@ type ReelsProps = {
 };
 
 /** An amount of XP, with one reel for each digit. */
-export const Reels = ({ amount, row, frame, glow, design, waiting }: ReelsProps) => (
+export const SlotReels = ({ amount, row, frame, glow, design, waiting }: ReelsProps) => (
   <View style={[styles.frame, { borderColor: `${frame}50` }, row !== null && styles.compact]}>
     {xpToDigits(amount).map((digit, reel) => (
       <SlotColumn
         key={reel}
         targetDigit={waiting ? null : digit}
-        timing={reelTiming(row, reel)}
+        timing={getReelTiming(row, reel)}
         size={design.sizes[row === null ? 'full' : 'compact']}
         digitImages={design.digitImages}
         glowColor={glow}
@@ -114,7 +117,7 @@ const styles = StyleSheet.create({
   },
   cell: { alignItems: 'center', justifyContent: 'center' },
   digit: {
-    fontFamily: faces.black,
+    fontFamily: fontFamilies.black,
     color: colors.goldLight,
     fontVariant: ['lining-nums', 'tabular-nums'],
     textShadowColor: colors.goldEdge,

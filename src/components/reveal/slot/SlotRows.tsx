@@ -3,35 +3,42 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
-import type { Boost } from '@/rules/checkinRewards';
+import type { BoosterBonus } from '@/rules/checkinRewards';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Moving } from '../motion/Moving';
-import { BOOST, BOOST_INK, FILMS, markFilm, type ReelSize, rowFilms } from '../tables/slot';
+import { AnimatedView } from '../motion/AnimatedView';
+import {
+  BOOST_COLOR,
+  BOOST_TEXT_COLOR,
+  ANIMATIONS,
+  createMarkAnimation,
+  type ReelSize,
+  createRowAnimations,
+} from '../tables/slot';
 import type { SlotReward } from '../types';
-import { Reels, type SlotDesign } from './SlotColumn';
+import { SlotReels, type SlotDesign } from './SlotColumn';
 import { Sparkles, Sparks } from './SlotSparks';
-import type { Tally } from './useTally';
+import type { RewardCount } from './useRewardCount';
 
 type RewardRowProps = { reward: SlotReward; row: number; design: SlotDesign };
 
 /** One of several rewards. It lights up when its reels stand still. */
 export function RewardRow({ reward: { icon, label, xp }, row, design }: RewardRowProps) {
   const { theme, sizes } = design;
-  const animations = useMemo(() => rowFilms(row, xp), [row, xp]);
+  const animations = useMemo(() => createRowAnimations(row, xp), [row, xp]);
   return (
     <View style={styles.row}>
-      <Moving film={animations.icon}>
+      <AnimatedView animation={animations.icon}>
         <Icon name={icon} size={16} color={theme.accent} />
-      </Moving>
-      <Moving film={animations.text} style={styles.label}>
+      </AnimatedView>
+      <AnimatedView animation={animations.text} style={styles.label}>
         <Text color={colors.cream} numberOfLines={2}>
           {label}
         </Text>
-      </Moving>
+      </AnimatedView>
       {xp > 0 ? (
-        <Reels amount={xp} row={row} frame={theme.accent} glow={theme.glow} design={design} />
+        <SlotReels amount={xp} row={row} frame={theme.accent} glow={theme.glow} design={design} />
       ) : (
         <TreasureMark row={row} size={sizes.compact} color={theme.glow} />
       )}
@@ -41,30 +48,41 @@ export function RewardRow({ reward: { icon, label, xp }, row, design }: RewardRo
 
 /** Stands in place of the reels for a treasure that pays no XP, and lights up when they would stand still. */
 function TreasureMark({ row, size, color }: { row: number; size: ReelSize; color: string }) {
-  const animation = useMemo(() => markFilm(row), [row]);
+  const animation = useMemo(() => createMarkAnimation(row), [row]);
   return (
     <View style={[styles.mark, { width: 3 * size.width, height: size.height }]}>
-      <Moving film={animation}>
+      <AnimatedView animation={animation}>
         <Icon name="auto-awesome" size={24} color={color} />
-      </Moving>
+      </AnimatedView>
     </View>
   );
 }
 
-type BoostRowProps = { boost: Boost; tally: Tally; design: SlotDesign; hasSparks?: boolean };
+type BoostRowProps = { boost: BoosterBonus; tally: RewardCount; design: SlotDesign; hasSparks?: boolean };
 
 /** What an active booster adds. */
 export function BoostRow({ boost, tally, design, hasSparks }: BoostRowProps) {
   const isWaiting = !tally.reached('boost');
   return (
     <View>
-      <View style={[styles.divider, { backgroundColor: `${BOOST}40` }]} />
+      <View style={[styles.divider, { backgroundColor: `${BOOST_COLOR}40` }]} />
       <View style={[styles.row, isWaiting && styles.waiting]}>
-        <Icon name="bolt" size={24} color={BOOST_INK} />
-        <Text kind="heading" color={BOOST_INK} style={styles.label}>{`Boost x${boost.multiplier}`}</Text>
+        <Icon name="bolt" size={24} color={BOOST_TEXT_COLOR} />
+        <Text
+          variant="heading"
+          color={BOOST_TEXT_COLOR}
+          style={styles.label}
+        >{`Boost x${boost.multiplier}`}</Text>
         <View>
           {hasSparks && <Sparks color={design.theme.glow} />}
-          <Reels amount={boost.xp} row={0} frame={BOOST} glow={BOOST} design={design} waiting={isWaiting} />
+          <SlotReels
+            amount={boost.xp}
+            row={0}
+            frame={BOOST_COLOR}
+            glow={BOOST_COLOR}
+            design={design}
+            waiting={isWaiting}
+          />
         </View>
       </View>
     </View>
@@ -72,7 +90,7 @@ export function BoostRow({ boost, tally, design, hasSparks }: BoostRowProps) {
 }
 
 /** The sum of several rewards. It is visible from the start and stays at zero until all of them are counted. */
-export function TotalRow({ tally, design }: { tally: Tally; design: SlotDesign }) {
+export function TotalRow({ tally, design }: { tally: RewardCount; design: SlotDesign }) {
   const title = useLanguageStore((state) => state.t.tripPlanner.total);
   const { total, counted, finale } = tally;
   const { accent, glow } = design.theme;
@@ -81,17 +99,17 @@ export function TotalRow({ tally, design }: { tally: Tally; design: SlotDesign }
     <>
       <View style={[styles.divider, counted && { backgroundColor: `${accent}40` }]} />
       <View style={[styles.row, isWaiting && styles.waiting]}>
-        <Moving film={finale ? FILMS.trophy : FILMS.still}>
+        <AnimatedView animation={finale ? ANIMATIONS.trophy : ANIMATIONS.still}>
           <Icon name="emoji-events" size={24} color={glow} />
-        </Moving>
-        <Text kind="heading" color={glow} style={styles.label}>
+        </AnimatedView>
+        <Text variant="heading" color={glow} style={styles.label}>
           {title}
         </Text>
-        <Moving film={finale ? FILMS.completeTotal : FILMS.still}>
+        <AnimatedView animation={finale ? ANIMATIONS.completeTotal : ANIMATIONS.still}>
           {finale && <Sparks color={glow} />}
-          <Reels amount={total} row={0} frame={glow} glow={glow} design={design} waiting={isWaiting} />
+          <SlotReels amount={total} row={0} frame={glow} glow={glow} design={design} waiting={isWaiting} />
           {finale && <Sparkles />}
-        </Moving>
+        </AnimatedView>
       </View>
     </>
   );

@@ -1,24 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 
-import { lit } from '@/components/ui/light';
+import { radialGlowStyle } from '@/components/ui/gradients';
 import { colors } from '@/theme';
 
-import { Centre, Glyph } from '../effects';
-import { Moving } from '../motion/Moving';
-import { FILMS, SPARKLE_FILMS, SPARKLES, SPARKS } from '../tables/slot';
+import { EffectsCentre, GlyphParticle } from '../effects';
+import { AnimatedView } from '../motion/AnimatedView';
+import { ANIMATIONS, SPARKLE_ANIMATIONS, SPARKLES, SPARKS } from '../tables/slot';
 
 /** Light that the final sum throws on the card around it. */
-export const Flare = ({ color }: { color: string }) => (
-  <Moving film={FILMS.finale} style={[styles.flare, lit({ color, strength: 0.55 })]} />
+export const TotalGlow = ({ color }: { color: string }) => (
+  <AnimatedView
+    animation={ANIMATIONS.finale}
+    style={[styles.flare, radialGlowStyle({ color, opacity: 0.55 })]}
+  />
 );
 
 /** Fly off the reels of the final sum. */
 export const Sparks = ({ color }: { color: string }) => (
-  <Centre>
+  <EffectsCentre>
     {SPARKS.map(({ def, animation }, i) => (
-      <Glyph key={i} film={animation} symbol={def.symbol} color={color} />
+      <GlyphParticle key={i} animation={animation} symbol={def.symbol} color={color} />
     ))}
-  </Centre>
+  </EffectsCentre>
 );
 
 /** Glitter on the frame around the reels of the final sum. */
@@ -26,7 +29,7 @@ export const Sparkles = () => (
   <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>
     {SPARKLES.map(({ x, y }, i) => (
       <View key={i} style={{ position: 'absolute', left: `${x}%`, top: `${y}%` }}>
-        <Glyph film={SPARKLE_FILMS[i]!} color={colors.white} />
+        <GlyphParticle animation={SPARKLE_ANIMATIONS[i]!} color={colors.white} />
       </View>
     ))}
   </View>

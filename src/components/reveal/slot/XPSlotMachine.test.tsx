@@ -3,10 +3,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { xpToDigits } from '../tables/slot';
 import { XPSlotMachine } from './XPSlotMachine';
 
-jest.mock('@/services/sound/sound', () => ({ playOnce: jest.fn() }));
+jest.mock('@/services/sound/soundEffects', () => ({ playSoundEffect: jest.fn() }));
 jest.mock('@/components/ui/Picture', () => ({
   Picture: () => null,
-  fetchPicture: () => Promise.reject(new Error('offline')),
+  prefetchPicture: () => Promise.reject(new Error('offline')),
 }));
 
 const done = jest.fn();

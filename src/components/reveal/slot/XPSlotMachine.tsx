@@ -8,18 +8,18 @@ import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import { MYTHS_BACKGROUND } from '@/data/myths/media';
 import { MYTH_SLOT_DIGIT_IMAGES, SLOT_DIGIT_IMAGES } from '@/data/slotDigits';
 import { cdnImage } from '@/services/media';
-import { space, touch } from '@/theme';
+import { space, minTouchSize } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Moving } from '../motion/Moving';
-import { Still } from '../motion/Moving.types';
-import { CELLS, FILMS, THEMES } from '../tables/slot';
+import { AnimatedView } from '../motion/AnimatedView';
+import { ReducedMotionContext } from '../motion/AnimatedView.types';
+import { REEL_SIZES, ANIMATIONS, SLOT_THEMES } from '../tables/slot';
 import type { XPSlotMachineProps } from '../types';
 import { RewardList } from './RewardList';
 import { SingleReward } from './SingleReward';
-import { SlotSum } from './SlotSum';
-import { useDigitPictures } from './useDigitPictures';
-import { useTally } from './useTally';
+import { SlotSummary } from './SlotSummary';
+import { useDigitImages } from './useDigitImages';
+import { useRewardCount } from './useRewardCount';
 
 /** Counts what a player has just won, reel by reel. */
 export function XPSlotMachine(props: XPSlotMachineProps) {
@@ -31,23 +31,23 @@ function Machine({ mythTheme = false, onComplete, ...given }: XPSlotMachineProps
   const [{ rewards, boost }] = useState(given);
   const [first] = rewards;
   const single = rewards.length === 1 && first!.xp > 0 ? first : undefined;
-  const tally = useTally(rewards, boost, !!single, onComplete);
+  const tally = useRewardCount(rewards, boost, !!single, onComplete);
   const { total, closing, finale, dismiss } = tally;
 
   const t = useLanguageStore((state) => state.t);
   const window = useWindowDimensions();
   const still = useReducedMotion();
-  const digitImages = useDigitPictures(mythTheme ? MYTH_SLOT_DIGIT_IMAGES : SLOT_DIGIT_IMAGES);
-  const theme = THEMES[mythTheme ? 'myth' : 'gold'];
-  const sizes = CELLS[window.width < 380 ? 'narrow' : 'wide'];
+  const digitImages = useDigitImages(mythTheme ? MYTH_SLOT_DIGIT_IMAGES : SLOT_DIGIT_IMAGES);
+  const theme = SLOT_THEMES[mythTheme ? 'myth' : 'gold'];
+  const sizes = REEL_SIZES[window.width < 380 ? 'narrow' : 'wide'];
   const parts = { boost, tally, design: { theme, sizes, digitImages } };
 
   return (
     <Modal transparent onRequestClose={dismiss} statusBarTranslucent>
-      <Still value={still}>
+      <ReducedMotionContext value={still}>
         <View style={styles.centre} accessibilityViewIsModal testID="slot-machine">
-          <Moving
-            film={closing ? FILMS.leaving : FILMS.backdrop}
+          <AnimatedView
+            animation={closing ? ANIMATIONS.leaving : ANIMATIONS.backdrop}
             style={[StyleSheet.absoluteFill, styles.dark]}
           />
           <Pressable
@@ -56,8 +56,8 @@ function Machine({ mythTheme = false, onComplete, ...given }: XPSlotMachineProps
             aria-hidden
             importantForAccessibility="no"
           />
-          <Moving
-            film={closing ? FILMS.leaving : FILMS.card}
+          <AnimatedView
+            animation={closing ? ANIMATIONS.leaving : ANIMATIONS.card}
             style={[
               styles.card,
               {
@@ -78,7 +78,7 @@ function Machine({ mythTheme = false, onComplete, ...given }: XPSlotMachineProps
             <View style={styles.header}>
               <Icon name={theme.icon} size={single ? 28 : 24} color={theme.glow} />
               <Text
-                kind={mythTheme ? 'heading' : 'title'}
+                variant={mythTheme ? 'heading' : 'title'}
                 color={theme.glow}
                 center
                 style={[styles.title, mythTheme && styles.longTitle]}
@@ -96,11 +96,11 @@ function Machine({ mythTheme = false, onComplete, ...given }: XPSlotMachineProps
 
             {/* The height is reserved from the start, so that the card does not jump when the count is done. */}
             <View style={[styles.end, total > 0 && styles.endWithSum]} accessibilityLiveRegion="polite">
-              {finale && <SlotSum {...{ total, theme }} single={!!single} onClose={dismiss} />}
+              {finale && <SlotSummary {...{ total, theme }} single={!!single} onClose={dismiss} />}
             </View>
-          </Moving>
+          </AnimatedView>
         </View>
-      </Still>
+      </ReducedMotionContext>
     </Modal>
   );
 }
@@ -126,6 +126,6 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, letterSpacing: 2 },
   longTitle: { letterSpacing: 0 },
-  end: { minHeight: touch + space.l, alignItems: 'center', justifyContent: 'flex-end', gap: space.m },
+  end: { minHeight: minTouchSize + space.l, alignItems: 'center', justifyContent: 'flex-end', gap: space.m },
   endWithSum: { minHeight: 116 },
 });

@@ -1,20 +1,26 @@
-import { film, filmOf } from '../motion/film';
-import { burst, fly, makeFireworks, seededRandom, type RayShape } from '../motion/particles';
+import { computeAnimation, createAnimation } from '../motion/viewAnimation';
+import {
+  animateLightBurst,
+  animateFirework,
+  createFireworks,
+  seededRandom,
+  type RayShape,
+} from '../motion/particles';
 import {
   startAt,
   repeatForever,
-  onCurve,
+  getCurveValue,
   spring,
   timing,
   valueTrack,
-  valueAt,
+  getValueAt,
   delay,
   type Curve,
 } from '../motion/timeline';
 
 /** With fireworks. The light behind the artifact never stops moving. */
 // prettier-ignore
-export const FULL = {
+export const FIREWORKS_TIMELINE = {
   overlayOpacity: valueTrack(0, startAt(0, timing(1, 300))),
   artifactOpacity: valueTrack(0, startAt(100, timing(1, 200))),
   artifactScale: valueTrack(0.6, startAt(100, timing(1, 600, 'outCubic')), startAt(1000, timing(1.08, 150), spring(1, 10, 200))),
@@ -35,7 +41,7 @@ export const FULL = {
 
 /** Without fireworks. */
 // prettier-ignore
-export const QUIET: typeof FULL = {
+export const QUIET_TIMELINE: typeof FIREWORKS_TIMELINE = {
   overlayOpacity: valueTrack(0, startAt(0, timing(1, 300))),
   artifactOpacity: valueTrack(0, startAt(100, timing(1, 200))),
   artifactScale: valueTrack(0.6, startAt(100, timing(1, 600, 'outCubic')), startAt(200, spring(1, 14, 120))),
@@ -55,7 +61,7 @@ export const QUIET: typeof FULL = {
 };
 
 /** The picture becomes sharp in steps. */
-export const FOCUS: readonly (readonly [afterMs: number, blurRadius: number])[] = [
+export const BLUR_STEPS: readonly (readonly [afterMs: number, blurRadius: number])[] = [
   [300, 10],
   [500, 5],
   [700, 2],
@@ -65,26 +71,26 @@ export const FOCUS: readonly (readonly [afterMs: number, blurRadius: number])[] 
 // prettier-ignore
 const RAY_SHAPES: RayShape[] = [{"widthCore": 5, "widthMid": 3, "widthTip": 2, "heightMul": 1.4, "baseOpacity": 0.5}, {"widthCore": 3, "widthMid": 2, "widthTip": 1, "heightMul": 0.8, "baseOpacity": 0.28}, {"widthCore": 4, "widthMid": 3, "widthTip": 2, "heightMul": 1.1, "baseOpacity": 0.38}, {"widthCore": 2, "widthMid": 1, "widthTip": 1, "heightMul": 0.6, "baseOpacity": 0.2}];
 
-const createAll = (T: typeof FULL) => ({
-  overlay: filmOf({ opacity: T.overlayOpacity }),
-  artifact: filmOf({ scale: T.artifactScale, opacity: T.artifactOpacity }),
-  burst: burst(T, RAY_SHAPES),
-  text: filmOf({ y: T.textY, opacity: T.textOpacity }),
+const createAll = (T: typeof FIREWORKS_TIMELINE) => ({
+  overlay: createAnimation({ opacity: T.overlayOpacity }),
+  artifact: createAnimation({ scale: T.artifactScale, opacity: T.artifactOpacity }),
+  burst: animateLightBurst(T, RAY_SHAPES),
+  text: createAnimation({ y: T.textY, opacity: T.textOpacity }),
 });
 
-export const FILMS = { full: createAll(FULL), quiet: createAll(QUIET) };
+export const ANIMATIONS = { full: createAll(FIREWORKS_TIMELINE), quiet: createAll(QUIET_TIMELINE) };
 
 const waves = Array.from({ length: 10 }, (_, wave) =>
   valueTrack(0, startAt(680 + 50 * wave, timing(1, 1800, 'outCubic'))),
 );
 
-export const FIREWORKS = makeFireworks({
+export const FIREWORKS = createFireworks({
   count: 80,
   waves: 10,
   distance: [60, 350],
   star: [20, 12],
   spark: [6, 8],
-}).map((def) => ({ def, animation: fly(def, waves[def.wave]!) }));
+}).map((def) => ({ def, animation: animateFirework(def, waves[def.wave]!) }));
 
 // prettier-ignore
 const glowCurves: { scale: Curve; opacity: Curve } = {
@@ -93,7 +99,7 @@ const glowCurves: { scale: Curve; opacity: Curve } = {
 };
 
 /** Small lights that fly out of the picture again and again. */
-export const GLOWS = Array.from({ length: 6 }, (_, i) => {
+export const FLYING_LIGHTS = Array.from({ length: 6 }, (_, i) => {
   const def = {
     angle: (i * 360) / 14,
     distance: 70 + 50 * seededRandom(i * 13 + 1),
@@ -112,13 +118,13 @@ export const GLOWS = Array.from({ length: 6 }, (_, i) => {
   const angle = (def.angle * Math.PI) / 180;
   return {
     def,
-    animation: film([progress], (ms) => {
-      const p = valueAt(progress, ms);
+    animation: computeAnimation([progress], (ms) => {
+      const p = getValueAt(progress, ms);
       return {
         x: Math.cos(angle) * def.distance * p,
         y: Math.sin(angle) * def.distance * p,
-        scale: onCurve(glowCurves.scale, p),
-        opacity: onCurve(glowCurves.opacity, p),
+        scale: getCurveValue(glowCurves.scale, p),
+        opacity: getCurveValue(glowCurves.opacity, p),
       };
     }),
   };

@@ -1,12 +1,19 @@
 import type { Rarity } from '@/data/rarity';
 
-import { filmOf } from '../motion/film';
-import { burst, circle, fly, makeFireworks, makeSparkles, type RayShape } from '../motion/particles';
+import { createAnimation } from '../motion/viewAnimation';
+import {
+  animateLightBurst,
+  animateSparkle,
+  animateFirework,
+  createFireworks,
+  createSparkles,
+  type RayShape,
+} from '../motion/particles';
 import { startAt, shake, spring, timing, valueTrack } from '../motion/timeline';
 
 /** With fireworks. The badge falls and lands after 650 ms. */
 // prettier-ignore
-export const FULL = {
+export const FIREWORKS_TIMELINE = {
   overlayOpacity: valueTrack(0, startAt(0, timing(1, 300))),
   badgeOpacity: valueTrack(0, startAt(200, timing(1, 100))),
   badgeY: valueTrack(-500, startAt(200, timing(0, 450, 'inQuad')), startAt(650, timing(-25, 100, 'outQuad'), spring(0, 10, 250))),
@@ -32,7 +39,7 @@ export const FULL = {
 
 /** Without fireworks. The badge springs into its place. */
 // prettier-ignore
-export const QUIET: typeof FULL = {
+export const QUIET_TIMELINE: typeof FIREWORKS_TIMELINE = {
   overlayOpacity: valueTrack(0, startAt(0, timing(1, 300))),
   badgeOpacity: valueTrack(0, startAt(200, timing(1, 100))),
   badgeY: valueTrack(-500, startAt(200, spring(0, 14, 120))),
@@ -59,31 +66,36 @@ export const QUIET: typeof FULL = {
 // prettier-ignore
 const RAY_SHAPES: RayShape[] = [{"widthCore": 6, "widthMid": 4, "widthTip": 2, "heightMul": 1.5, "baseOpacity": 0.55}, {"widthCore": 3, "widthMid": 2, "widthTip": 1, "heightMul": 0.85, "baseOpacity": 0.3}, {"widthCore": 5, "widthMid": 3, "widthTip": 2, "heightMul": 1.2, "baseOpacity": 0.42}, {"widthCore": 2, "widthMid": 1, "widthTip": 1, "heightMul": 0.65, "baseOpacity": 0.22}];
 
-export const SPARKLES = makeSparkles(10, [144, 192], [-12, 25]);
+export const SPARKLES = createSparkles(10, [144, 192], [-12, 25]);
 
-const createAll = (T: typeof FULL) => ({
-  overlay: filmOf({ opacity: T.overlayOpacity }),
-  shake: filmOf({ x: T.shakeX }),
-  badge: filmOf({ y: T.badgeY, rotate: T.badgeRotate, scale: T.badgeScale, opacity: T.badgeOpacity }),
-  burst: burst(T, RAY_SHAPES),
-  text: filmOf({ y: T.textY, opacity: T.textOpacity }),
-  pill: filmOf({ scale: T.rarityBadgeScale, opacity: T.rarityBadgeScale }),
-  sparkles: SPARKLES.map((def) => circle(def, T.sparkleProgress)),
+const createAll = (T: typeof FIREWORKS_TIMELINE) => ({
+  overlay: createAnimation({ opacity: T.overlayOpacity }),
+  shake: createAnimation({ x: T.shakeX }),
+  badge: createAnimation({
+    y: T.badgeY,
+    rotate: T.badgeRotate,
+    scale: T.badgeScale,
+    opacity: T.badgeOpacity,
+  }),
+  burst: animateLightBurst(T, RAY_SHAPES),
+  text: createAnimation({ y: T.textY, opacity: T.textOpacity }),
+  pill: createAnimation({ scale: T.rarityBadgeScale, opacity: T.rarityBadgeScale }),
+  sparkles: SPARKLES.map((def) => animateSparkle(def, T.sparkleProgress)),
 });
 
-export const FILMS = { full: createAll(FULL), quiet: createAll(QUIET) };
+export const ANIMATIONS = { full: createAll(FIREWORKS_TIMELINE), quiet: createAll(QUIET_TIMELINE) };
 
 const waves = [0, 1, 2, 3].map((wave) =>
   valueTrack(0, startAt(680 + 60 * wave, timing(1, 1500, 'outCubic'))),
 );
 
-export const FIREWORKS = makeFireworks({
+export const FIREWORKS = createFireworks({
   count: 60,
   waves: 4,
   distance: [80, 450],
   star: [22, 14],
   spark: [8, 10],
-}).map((def) => ({ def, animation: fly(def, waves[def.wave]!) }));
+}).map((def) => ({ def, animation: animateFirework(def, waves[def.wave]!) }));
 
 // prettier-ignore
 export const RARITY_PARTICLE_COLORS: Record<Rarity, string[]> = {"common": ["#C0C0C0", "#A8A8A8", "#D4D4D4", "#B8B8B8", "#E0E0E0"], "uncommon": ["#4CAF50", "#66BB6A", "#81C784", "#A5D6A7", "#388E3C"], "rare": ["#2196F3", "#42A5F5", "#64B5F6", "#90CAF9", "#1976D2"], "epic": ["#9C27B0", "#AB47BC", "#CE93D8", "#E1BEE7", "#7B1FA2"], "legendary": ["#FFD700", "#C8A84E", "#E8D48B", "#DAA520", "#FFEC8B"]};
@@ -95,5 +107,5 @@ const METALS = {
   bronze: { color: '#CD7F32', particles: ["#CD7F32", "#D4A056", "#B87333", "#C9915E", "#A0522D"] },
 };
 
-export const metalOf = (rarity: Rarity) =>
+export const getMedalColors = (rarity: Rarity) =>
   METALS[rarity === 'legendary' || rarity === 'epic' ? 'gold' : rarity === 'rare' ? 'silver' : 'bronze'];

@@ -1,14 +1,14 @@
-import { filmOf } from '../motion/film';
+import { createAnimation } from '../motion/viewAnimation';
 import { startAt, repeatForever, spring, timing, valueTrack } from '../motion/timeline';
 
 const rotateForever = (degrees: number, ms: number) =>
-  filmOf({
+  createAnimation({
     rotate: valueTrack(0, startAt(0, ...repeatForever(timing(0, 0), timing(degrees, ms, 'linear')))),
   });
 
-export const FILMS = {
-  overlay: filmOf({ opacity: valueTrack(0, startAt(0, timing(1, 200))) }),
-  glow: filmOf({
+export const ANIMATIONS = {
+  overlay: createAnimation({ opacity: valueTrack(0, startAt(0, timing(1, 200))) }),
+  glow: createAnimation({
     opacity: valueTrack(
       0.2,
       startAt(0, ...repeatForever(timing(0.5, 1500, 'inOutSine'), timing(0.2, 1500, 'inOutSine'))),
@@ -20,6 +20,6 @@ export const FILMS = {
   }),
   dashes: rotateForever(360, 10_000),
   dots: rotateForever(-360, 15_000),
-  elixir: filmOf({ scale: valueTrack(0, startAt(0, spring(1, 13, 266))) }),
-  label: filmOf({ opacity: valueTrack(0, startAt(300, timing(1, 500))) }),
+  elixir: createAnimation({ scale: valueTrack(0, startAt(0, spring(1, 13, 266))) }),
+  label: createAnimation({ opacity: valueTrack(0, startAt(300, timing(1, 500))) }),
 };

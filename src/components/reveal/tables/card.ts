@@ -1,7 +1,16 @@
-import { film, filmOf } from '../motion/film';
-import { scatter, seededRandom } from '../motion/particles';
-import { startAt, onCurve, spring, timing, valueTrack, valueAt, delay, type Curve } from '../motion/timeline';
-import { bursting } from './mission';
+import { computeAnimation, createAnimation } from '../motion/viewAnimation';
+import { animateSpark, seededRandom } from '../motion/particles';
+import {
+  startAt,
+  getCurveValue,
+  spring,
+  timing,
+  valueTrack,
+  getValueAt,
+  delay,
+  type Curve,
+} from '../motion/timeline';
+import { SPARKLE_CURVES } from './mission';
 
 // prettier-ignore
 export const TIMELINE = {
@@ -34,7 +43,7 @@ export const SPARKLES = Array.from({ length: 12 }, (_, i) => {
     size: 4 + 14 * seededRandom(i * 7 + 5),
     delay: 0.3 * seededRandom(i * 23 + 11),
   };
-  return { def, animation: scatter(def, T.sparkleProgress, bursting) };
+  return { def, animation: animateSpark(def, T.sparkleProgress, SPARKLE_CURVES) };
 });
 
 // prettier-ignore
@@ -44,19 +53,19 @@ const rayCurves: { scaleY: Curve; opacity: Curve } = {
 };
 
 /** Whether the front of the card is visible, or its back. */
-const isFrontVisible = (ms: number) => Math.cos((valueAt(T.cardRotateY, ms) * Math.PI) / 180) > 0;
+const isFrontVisible = (ms: number) => Math.cos((getValueAt(T.cardRotateY, ms) * Math.PI) / 180) > 0;
 
-export const FILMS = {
-  overlay: filmOf({ opacity: T.overlayOpacity }),
-  veil: filmOf({ opacity: T.whiteFlash }),
-  card: filmOf({ y: T.cardY, scale: T.cardScale, rotateY: T.cardRotateY, opacity: T.cardOpacity }),
-  front: film([T.cardRotateY], (ms) => ({ opacity: isFrontVisible(ms) ? 1 : 0 })),
-  back: film([T.cardRotateY], (ms) => ({ opacity: isFrontVisible(ms) ? 0 : 1 })),
-  glow: filmOf({ scale: T.glowScale, opacity: T.glowOpacity }),
-  ray: film([T.rayProgress], (ms) => {
-    const p = valueAt(T.rayProgress, ms);
-    return { scaleY: onCurve(rayCurves.scaleY, p), opacity: onCurve(rayCurves.opacity, p) };
+export const ANIMATIONS = {
+  overlay: createAnimation({ opacity: T.overlayOpacity }),
+  veil: createAnimation({ opacity: T.whiteFlash }),
+  card: createAnimation({ y: T.cardY, scale: T.cardScale, rotateY: T.cardRotateY, opacity: T.cardOpacity }),
+  front: computeAnimation([T.cardRotateY], (ms) => ({ opacity: isFrontVisible(ms) ? 1 : 0 })),
+  back: computeAnimation([T.cardRotateY], (ms) => ({ opacity: isFrontVisible(ms) ? 0 : 1 })),
+  glow: createAnimation({ scale: T.glowScale, opacity: T.glowOpacity }),
+  ray: computeAnimation([T.rayProgress], (ms) => {
+    const p = getValueAt(T.rayProgress, ms);
+    return { scaleY: getCurveValue(rayCurves.scaleY, p), opacity: getCurveValue(rayCurves.opacity, p) };
   }),
-  text: filmOf({ y: T.textY, opacity: T.textOpacity }),
-  pill: filmOf({ scale: T.rarityPillScale, opacity: T.rarityPillScale }),
+  text: createAnimation({ y: T.textY, opacity: T.textOpacity }),
+  pill: createAnimation({ scale: T.rarityPillScale, opacity: T.rarityPillScale }),
 };

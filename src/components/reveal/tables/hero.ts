@@ -1,13 +1,13 @@
-import { film, filmOf } from '../motion/film';
-import { scatter, seededRandom, sweep } from '../motion/particles';
+import { computeAnimation, createAnimation } from '../motion/viewAnimation';
+import { animateSpark, seededRandom, animateGoldenRays } from '../motion/particles';
 import {
   startAt,
-  onCurve,
+  getCurveValue,
   shake,
   spring,
   timing,
   valueTrack,
-  valueAt,
+  getValueAt,
   delay,
   type Curve,
 } from '../motion/timeline';
@@ -17,14 +17,14 @@ export const PORTRAIT_SIZE = 220;
 export const SCRATCH_CELL_SIZE = PORTRAIT_SIZE / SCRATCH_GRID_SIZE;
 
 /** While the coating covers the hero. */
-export const SHOWN = {
+export const SCRATCHING_TIMELINE = {
   overlayOpacity: valueTrack(0, startAt(0, timing(1, 400))),
   hintOpacity: valueTrack(0, startAt(600, timing(1, 400))),
 };
 
 /** From the moment at which enough of the coating has been scratched away. */
 // prettier-ignore
-export const REVEALED = {
+export const REVEALED_TIMELINE = {
   starProgress: valueTrack(0, startAt(300, timing(1, 1200, 'outCubic'))),
   scratchOverlayOpacity: valueTrack(1, startAt(0, timing(0, 500))),
   rayProgress: valueTrack(0, startAt(0, timing(1, 2500, 'outQuad'))),
@@ -41,7 +41,7 @@ export const REVEALED = {
   glowPulse: valueTrack(0, startAt(700, timing(1, 2000, 'inOutSine'), timing(0.3, 2000, 'inOutSine'))),
   hintOpacity: valueTrack(1, startAt(0, timing(0, 200))),
 };
-const T = REVEALED;
+const T = REVEALED_TIMELINE;
 
 export const RAYS = Array.from({ length: 40 }, (_, i) => ({
   angle: (i / 40) * 360,
@@ -72,7 +72,7 @@ export const STARS = Array.from({ length: 12 }, (_, i) => {
   return {
     def,
     symbol: ['✦', '✧', '⬥', '✦'][Math.floor(def.angle / 90)]!,
-    animation: scatter(def, T.starProgress, starCurves, { rotate: 540, slowsDown: true }),
+    animation: animateSpark(def, T.starProgress, starCurves, { rotate: 540, slowsDown: true }),
   };
 });
 
@@ -83,29 +83,29 @@ const auraPulseCurve: Curve = [
 ];
 
 /** For views that move only after the hero is revealed. */
-export const REST = filmOf({});
+export const NO_ANIMATION = createAnimation({});
 
-export const FILMS = {
-  overlay: filmOf({ opacity: SHOWN.overlayOpacity }),
-  hint: filmOf({ opacity: SHOWN.hintOpacity }),
-  hintGone: filmOf({ opacity: T.hintOpacity }),
-  coating: filmOf({ opacity: T.scratchOverlayOpacity }),
-  shake: filmOf({ x: T.shakeX }),
-  ring: filmOf({ scale: T.ringScale }),
-  ringGlow: film([T.ringGlow], (ms) => ({ opacity: 0.4 + 0.6 * valueAt(T.ringGlow, ms) })),
-  ringRest: filmOf({ opacity: valueTrack(0.4) }),
-  aura: film([T.glowScale, T.glowOpacity, T.glowPulse], (ms) => {
-    const pulse = valueAt(T.glowPulse, ms);
+export const ANIMATIONS = {
+  overlay: createAnimation({ opacity: SCRATCHING_TIMELINE.overlayOpacity }),
+  hint: createAnimation({ opacity: SCRATCHING_TIMELINE.hintOpacity }),
+  hintGone: createAnimation({ opacity: T.hintOpacity }),
+  coating: createAnimation({ opacity: T.scratchOverlayOpacity }),
+  shake: createAnimation({ x: T.shakeX }),
+  ring: createAnimation({ scale: T.ringScale }),
+  ringGlow: computeAnimation([T.ringGlow], (ms) => ({ opacity: 0.4 + 0.6 * getValueAt(T.ringGlow, ms) })),
+  ringRest: createAnimation({ opacity: valueTrack(0.4) }),
+  aura: computeAnimation([T.glowScale, T.glowOpacity, T.glowPulse], (ms) => {
+    const pulse = getValueAt(T.glowPulse, ms);
     return {
-      scale: (valueAt(T.glowScale, ms) * (1.1 + 0.3 * pulse)) / 1.25,
-      opacity: valueAt(T.glowOpacity, ms) * onCurve(auraPulseCurve, pulse),
+      scale: (getValueAt(T.glowScale, ms) * (1.1 + 0.3 * pulse)) / 1.25,
+      opacity: getValueAt(T.glowOpacity, ms) * getCurveValue(auraPulseCurve, pulse),
     };
   }),
-  rays: sweep(T.rayProgress, T.spin, rayCurves),
-  gleam: film([T.gleamX, T.gleamOpacity], (ms) => ({
-    x: valueAt(T.gleamX, ms),
+  rays: animateGoldenRays(T.rayProgress, T.spin, rayCurves),
+  gleam: computeAnimation([T.gleamX, T.gleamOpacity], (ms) => ({
+    x: getValueAt(T.gleamX, ms),
     rotate: 15,
-    opacity: valueAt(T.gleamOpacity, ms),
+    opacity: getValueAt(T.gleamOpacity, ms),
   })),
-  text: filmOf({ y: T.textY, opacity: T.textOpacity }),
+  text: createAnimation({ y: T.textY, opacity: T.textOpacity }),
 };

@@ -1,4 +1,4 @@
-import { filmOf } from '../motion/film';
+import { createAnimation } from '../motion/viewAnimation';
 import { startAt, spring, timing, valueTrack } from '../motion/timeline';
 
 export const TIMELINE = {
@@ -9,8 +9,8 @@ export const TIMELINE = {
   textScale: valueTrack(0.5, startAt(900, spring(1, 10, 120))),
 };
 
-export const FILMS = {
-  overlay: filmOf({ opacity: TIMELINE.overlayOpacity }),
-  character: filmOf({ y: TIMELINE.characterY, scale: TIMELINE.characterScale }),
-  text: filmOf({ opacity: TIMELINE.textOpacity, scale: TIMELINE.textScale }),
+export const ANIMATIONS = {
+  overlay: createAnimation({ opacity: TIMELINE.overlayOpacity }),
+  character: createAnimation({ y: TIMELINE.characterY, scale: TIMELINE.characterScale }),
+  text: createAnimation({ opacity: TIMELINE.textOpacity, scale: TIMELINE.textScale }),
 };

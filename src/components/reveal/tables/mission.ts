@@ -1,5 +1,5 @@
-import { filmOf } from '../motion/film';
-import { scatter, seededRandom, sweep } from '../motion/particles';
+import { createAnimation } from '../motion/viewAnimation';
+import { animateSpark, seededRandom, animateGoldenRays } from '../motion/particles';
 import { startAt, shake, spring, timing, valueTrack, type Curve } from '../motion/timeline';
 
 // prettier-ignore
@@ -36,7 +36,7 @@ const rayCurves: { scale: Curve; opacity: Curve } = {
 };
 
 // prettier-ignore
-export const bursting: { scale: Curve; opacity: Curve } = {
+export const SPARKLE_CURVES: { scale: Curve; opacity: Curve } = {
   scale: [[0, 0], [0.1, 1.8], [0.4, 1], [0.8, 0.5], [1, 0]],
   opacity: [[0, 0], [0.05, 1], [0.3, 1], [0.7, 0.4], [1, 0]],
 };
@@ -48,16 +48,16 @@ export const SPARKLES = Array.from({ length: 16 }, (_, i) => {
     size: 6 + seededRandom(i * 23 + 7) * 16,
     delay: seededRandom(i * 41 + 11) * 0.3,
   };
-  return { def, animation: scatter(def, T.sparkleProgress, bursting) };
+  return { def, animation: animateSpark(def, T.sparkleProgress, SPARKLE_CURVES) };
 });
 
-export const FILMS = {
-  overlay: filmOf({ opacity: T.overlayOpacity }),
-  shake: filmOf({ x: T.shakeX }),
-  glow: filmOf({ scale: T.glowScale, opacity: T.glowOpacity }),
-  rays: sweep(T.rayProgress, T.raySpin, rayCurves),
-  icon: filmOf({ scale: T.iconScale, opacity: T.iconOpacity }),
-  title: filmOf({ y: T.titleY, opacity: T.titleOpacity }),
-  name: filmOf({ scale: T.nameScale, opacity: T.nameOpacity }),
-  pill: filmOf({ scale: T.pillScale, opacity: T.pillOpacity }),
+export const ANIMATIONS = {
+  overlay: createAnimation({ opacity: T.overlayOpacity }),
+  shake: createAnimation({ x: T.shakeX }),
+  glow: createAnimation({ scale: T.glowScale, opacity: T.glowOpacity }),
+  rays: animateGoldenRays(T.rayProgress, T.raySpin, rayCurves),
+  icon: createAnimation({ scale: T.iconScale, opacity: T.iconOpacity }),
+  title: createAnimation({ y: T.titleY, opacity: T.titleOpacity }),
+  name: createAnimation({ scale: T.nameScale, opacity: T.nameOpacity }),
+  pill: createAnimation({ scale: T.pillScale, opacity: T.pillOpacity }),
 };

@@ -1,48 +1,48 @@
-import { film, filmOf } from '../motion/film';
+import { computeAnimation, createAnimation } from '../motion/viewAnimation';
 import { seededRandom } from '../motion/particles';
-import { startAt, spring, timing, valueTrack, valueAt } from '../motion/timeline';
+import { startAt, spring, timing, valueTrack, getValueAt } from '../motion/timeline';
 
 /** Milliseconds until the venue can be rated. */
-export const RATE_FROM = 1100;
+export const RATING_DELAY_MS = 1100;
 /** Milliseconds between the confirmation of a rating and the end of the celebration. */
-export const HANDED_OVER = 950;
+export const CLOSE_DELAY_MS = 950;
 
-export const STAMP = 220;
+export const STAMP_SIZE = 220;
 const SPARK_COUNT = 12;
 
 const glow = valueTrack(0, startAt(200, timing(0.6, 400)));
 
-export const FILMS = {
-  backdrop: filmOf({ opacity: valueTrack(0, startAt(0, timing(1, 300))) }),
-  glow: filmOf({ opacity: glow }),
-  stamp: filmOf({
+export const ANIMATIONS = {
+  backdrop: createAnimation({ opacity: valueTrack(0, startAt(0, timing(1, 300))) }),
+  glow: createAnimation({ opacity: glow }),
+  stamp: createAnimation({
     opacity: valueTrack(0, startAt(200, timing(1, 200))),
     scale: valueTrack(3, startAt(200, spring(1, 8, 120))),
     rotate: valueTrack(-15, startAt(200, spring(0, 10, 80))),
   }),
-  name: filmOf({ opacity: valueTrack(0, startAt(700, timing(1, 400))) }),
-  rate: filmOf({ opacity: valueTrack(0, startAt(0, timing(1, 400))) }),
-  confirm: filmOf({
+  name: createAnimation({ opacity: valueTrack(0, startAt(700, timing(1, 400))) }),
+  rate: createAnimation({ opacity: valueTrack(0, startAt(0, timing(1, 400))) }),
+  confirm: createAnimation({
     opacity: valueTrack(0, startAt(0, timing(1, 160))),
     y: valueTrack(8, startAt(0, timing(0, 160))),
   }),
   /** After the rating is confirmed. */
-  flare: filmOf({ opacity: valueTrack(0.6, startAt(0, timing(1, 200), timing(0.3, 400))) }),
-  leaving: filmOf({ opacity: valueTrack(1, startAt(600, timing(0, 300))) }),
+  flare: createAnimation({ opacity: valueTrack(0.6, startAt(0, timing(1, 200), timing(0.3, 400))) }),
+  leaving: createAnimation({ opacity: valueTrack(1, startAt(600, timing(0, 300))) }),
 };
 
 /** Around the stamp, one after the other, clockwise from the right. */
-export const SPARKS = Array.from({ length: SPARK_COUNT }, (_, i) => {
+export const SPARK_ANIMATIONS = Array.from({ length: SPARK_COUNT }, (_, i) => {
   const start = 400 + 80 * i;
   const angle = (i / SPARK_COUNT) * 2 * Math.PI;
-  const distance = 0.55 * STAMP + 30 * seededRandom(i + 1);
+  const distance = 0.55 * STAMP_SIZE + 30 * seededRandom(i + 1);
   const opacity = valueTrack(0, startAt(start, timing(1, 300), timing(0, 600)));
   const scale = valueTrack(0, startAt(start, spring(1.2, 4, 100)), startAt(start + 300, timing(0, 600)));
-  return film([opacity, scale], (ms) => ({
+  return computeAnimation([opacity, scale], (ms) => ({
     x: Math.cos(angle) * distance,
     y: Math.sin(angle) * distance,
-    opacity: valueAt(opacity, ms),
-    scale: Math.max(0, valueAt(scale, ms)),
+    opacity: getValueAt(opacity, ms),
+    scale: Math.max(0, getValueAt(scale, ms)),
   }));
 });
 
@@ -58,7 +58,7 @@ function createRayPath(angle: number, innerRadius: number, outerRadius: number, 
 }
 
 /** Rays behind the stamp, alternately short and long. None of them points down, where the name is. */
-export const SUNRISE = Array.from({ length: 29 }, (_, i) => {
+export const SUNRISE_PATH = Array.from({ length: 29 }, (_, i) => {
   const isShort = i % 2 === 1;
   const angle = Math.PI * (0.92 + (i / 28) * 1.16);
   return createRayPath(angle, 128 + (i % 3) * 9, isShort ? 186 : 218, isShort ? 5 : 8);

@@ -1,18 +1,18 @@
 import { Dimensions } from 'react-native';
 
-import { VICTORY_STAMPS } from '@/data/victory';
+import { VICTORY_STAMPS } from '@/data/victoryStamps';
 import { cdnImage } from '@/services/media';
 
-import { film, filmOf, type Look } from '../motion/film';
+import { computeAnimation, createAnimation, type ViewState } from '../motion/viewAnimation';
 import { seededRandom } from '../motion/particles';
 import {
   startAt,
   repeatForever,
-  onCurve,
+  getCurveValue,
   spring,
   timing,
   valueTrack,
-  valueAt,
+  getValueAt,
   type Curve,
 } from '../motion/timeline';
 
@@ -49,7 +49,7 @@ const OUTER_RING = 12;
 const CAROUSEL_ROTATIONS = 3;
 
 /** Sizes and positions in a window of this size. */
-export function layoutFor(width: number, height: number) {
+export function getVictoryLayout(width: number, height: number) {
   const circleRadius = Math.min(0.38 * width, 155);
   return {
     circleRadius,
@@ -71,7 +71,11 @@ const clampToOne = (value: number) => Math.min(Math.max(value, 0), 1);
 const growthCurve: Curve = [[0, 0.15], [0.3, 0.5], [0.7, 0.9], [1, 1]];
 
 /** A stamp grows in the centre, moves out in a spiral, circles around and settles in one of two rings. */
-export function stampLook(i: number, phase: number, layout: ReturnType<typeof layoutFor>): Look {
+export function getStampState(
+  i: number,
+  phase: number,
+  layout: ReturnType<typeof getVictoryLayout>,
+): ViewState {
   const isOuter = i < OUTER_RING;
   const [place, ringSize] = isOuter ? [i, OUTER_RING] : [i - OUTER_RING, STAMP_COUNT - OUTER_RING];
   const ringAngle = (place / ringSize) * FULL_CIRCLE - FULL_CIRCLE / 4;
@@ -87,35 +91,37 @@ export function stampLook(i: number, phase: number, layout: ReturnType<typeof la
   return {
     x: between(radius * Math.cos(angle), ringRadius * Math.cos(ringAngle)),
     y: between(radius * Math.sin(angle), ringRadius * Math.sin(ringAngle)),
-    scale: between(onCurve(growthCurve, riding), isOuter ? 0.85 : 0.75) * appeared,
+    scale: between(getCurveValue(growthCurve, riding), isOuter ? 0.85 : 0.75) * appeared,
     opacity: appeared,
   };
 }
 
 const { width, height } = Dimensions.get('window');
-export const LAYOUT = layoutFor(width, height);
+export const VICTORY_LAYOUT = getVictoryLayout(width, height);
 
-export const STAMPS = Array.from({ length: STAMP_COUNT }, (_, i) => ({
+export const STAMP_ANIMATIONS = Array.from({ length: STAMP_COUNT }, (_, i) => ({
   image: cdnImage(VICTORY_STAMPS[i % VICTORY_STAMPS.length]!),
-  animation: film([T.phase], (ms) => stampLook(i, valueAt(T.phase, ms), LAYOUT)),
+  animation: computeAnimation([T.phase], (ms) => getStampState(i, getValueAt(T.phase, ms), VICTORY_LAYOUT)),
 }));
 
-export const FILMS = {
-  overlay: filmOf({ opacity: T.overlayOpacity }),
-  ink: film([T.inkDripProgress], (ms) => ({ opacity: 0.3 * valueAt(T.inkDripProgress, ms) })),
-  logo: filmOf({ opacity: T.logoOpacity, scale: T.logoScale }),
-  glow: film([T.glowPulse], (ms) => {
-    const pulse = valueAt(T.glowPulse, ms);
+export const ANIMATIONS = {
+  overlay: createAnimation({ opacity: T.overlayOpacity }),
+  ink: computeAnimation([T.inkDripProgress], (ms) => ({ opacity: 0.3 * getValueAt(T.inkDripProgress, ms) })),
+  logo: createAnimation({ opacity: T.logoOpacity, scale: T.logoScale }),
+  glow: computeAnimation([T.glowPulse], (ms) => {
+    const pulse = getValueAt(T.glowPulse, ms);
     return { opacity: 0.15 + 0.3 * pulse, scale: 1 + 0.2 * pulse };
   }),
-  title: filmOf({ opacity: T.titleOpacity, y: T.titleY }),
-  body: filmOf({ opacity: T.bodyOpacity }),
-  certificate: filmOf({ opacity: T.certOpacity, y: T.certY }),
-  buttons: filmOf({ opacity: T.buttonsOpacity }),
-  secret: filmOf({ opacity: T.secretOpacity }),
-  counter: filmOf({ opacity: T.counterOpacity }),
+  title: createAnimation({ opacity: T.titleOpacity, y: T.titleY }),
+  body: createAnimation({ opacity: T.bodyOpacity }),
+  certificate: createAnimation({ opacity: T.certOpacity, y: T.certY }),
+  buttons: createAnimation({ opacity: T.buttonsOpacity }),
+  secret: createAnimation({ opacity: T.secretOpacity }),
+  counter: createAnimation({ opacity: T.counterOpacity }),
 };
 
 /** Fades out, starting at the opacity that the screen has reached. */
-export const leaving = (shownForMs: number) =>
-  filmOf({ opacity: valueTrack(valueAt(T.overlayOpacity, shownForMs), startAt(0, timing(0, 500))) });
+export const createFadeOut = (shownForMs: number) =>
+  createAnimation({
+    opacity: valueTrack(getValueAt(T.overlayOpacity, shownForMs), startAt(0, timing(0, 500))),
+  });

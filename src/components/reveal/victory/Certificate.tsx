@@ -4,15 +4,15 @@ import { Dimensions, StyleSheet, TextInput, View, type TextStyle } from 'react-n
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { cdnImage } from '@/services/media';
-import { colors, fade } from '@/theme';
+import { colors, withOpacity } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Moving } from '../motion/Moving';
-import { FILMS, VICTORY_PALETTE } from '../tables/victory';
-import { today } from './certificatePage';
-import { Exports } from './Exports';
-import { Rule } from './Rule';
-import { useHand, Written } from './Written';
+import { AnimatedView } from '../motion/AnimatedView';
+import { ANIMATIONS, VICTORY_PALETTE } from '../tables/victory';
+import { formatToday } from './createCertificateHtml';
+import { CertificateButtons } from './CertificateButtons';
+import { GoldDivider } from './GoldDivider';
+import { useItalicFont, ItalicText } from './ItalicText';
 
 const BACKGROUND = cdnImage('assets/images/certificate-bg.webp');
 const WIDTH = Math.min(Dimensions.get('window').width - 32, 450);
@@ -29,7 +29,7 @@ export function Certificate() {
   const [name, setName] = useState('');
   return (
     <>
-      <Moving film={FILMS.certificate} style={styles.place}>
+      <AnimatedView animation={ANIMATIONS.certificate} style={styles.place}>
         {/* Not collapsable: Android removes views that only contain others, and then the capture fails. */}
         <View ref={card} collapsable={false} style={styles.card} testID="certificate">
           <Picture source={BACKGROUND} fit="contain" style={StyleSheet.absoluteFill} />
@@ -37,17 +37,17 @@ export function Certificate() {
             <Line>{t.certCertifies}</Line>
             <NameField name={name} onChange={setName} />
             <Line>{t.certWalkedPath}</Line>
-            <Rule width={WRITING_WIDTH / 2} color={fade(colors.oak, 0.21)} />
-            <Written fixed color={VICTORY_PALETTE.inkDark} style={styles.title}>
+            <GoldDivider width={WRITING_WIDTH / 2} color={withOpacity(colors.oak, 0.21)} />
+            <ItalicText fixedFontSize color={VICTORY_PALETTE.inkDark} style={styles.title}>
               {t.certGuardian}
-            </Written>
-            <Line size={8}>{today()}</Line>
+            </ItalicText>
+            <Line size={8}>{formatToday()}</Line>
           </View>
         </View>
-      </Moving>
-      <Moving film={FILMS.buttons} style={styles.place}>
-        <Exports card={card} name={name} />
-      </Moving>
+      </AnimatedView>
+      <AnimatedView animation={ANIMATIONS.buttons} style={styles.place}>
+        <CertificateButtons card={card} name={name} />
+      </AnimatedView>
     </>
   );
 }
@@ -64,13 +64,13 @@ function NameField({ name, onChange }: { name: string; onChange: (name: string) 
   const nameStyle = [
     styles.name,
     { fontWeight: 'bold' as const },
-    useHand(),
+    useItalicFont(),
     { fontSize: getNameFontSize(name) },
   ];
   return (
     <View style={styles.field}>
       <Text
-        fixed
+        fixedFontSize
         center
         numberOfLines={1}
         color={name ? VICTORY_PALETTE.inkDark : '#8D6E6380'}
@@ -97,7 +97,7 @@ function NameField({ name, onChange }: { name: string; onChange: (name: string) 
 
 const Line = ({ size = 11, children }: { size?: number; children: string }) => (
   <Text
-    fixed
+    fixedFontSize
     center
     color={VICTORY_PALETTE.inkDark}
     style={{ fontSize: size, lineHeight: Math.round(size * 1.4) }}
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     bottom: -12,
     padding: 0,
     textAlign: 'center',
-    color: colors.clear,
+    color: colors.transparent,
     outlineWidth: 0,
   },
   title: { fontSize: 12, lineHeight: 16 },

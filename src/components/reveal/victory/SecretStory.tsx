@@ -4,15 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import { cdnImage } from '@/services/media';
-import { colors, fade, radius, space } from '@/theme';
+import { colors, withOpacity, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { VICTORY_PALETTE } from '../tables/victory';
-import { Rule } from './Rule';
-import { Written } from './Written';
+import { GoldDivider } from './GoldDivider';
+import { ItalicText } from './ItalicText';
 
 const LEVSKI = cdnImage('assets/images/heroes/levski.webp');
 const SAMUIL = cdnImage('assets/images/heroes/samuil.webp');
@@ -23,15 +23,15 @@ export function SecretStory() {
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.section}>
-      <Rule color={fade(colors.oak, 0.3)} />
-      <Text kind="labelStrong" color={VICTORY_PALETTE.inkDark} style={styles.label}>
+      <GoldDivider color={withOpacity(colors.oak, 0.3)} />
+      <Text variant="labelStrong" color={VICTORY_PALETTE.inkDark} style={styles.label}>
         {t.secretStory}
       </Text>
       <Card style={styles.levski}>
         <Picture source={LEVSKI} style={styles.portrait} />
         <View style={{ flex: 1, gap: space.xs }}>
-          <Written style={styles.left}>{t.levskiQuote}</Written>
-          <Text kind="sub" color={colors.text2}>
+          <ItalicText style={styles.left}>{t.levskiQuote}</ItalicText>
+          <Text variant="sub" color={colors.text2}>
             {t.levskiAuthor}
           </Text>
         </View>
@@ -44,46 +44,46 @@ export function SecretStory() {
 function UnlockButton({ onOpen }: { onOpen: () => void }) {
   const t = useLanguageStore((state) => state.t.victory);
   return (
-    <Press onPress={onOpen} style={styles.unlock} testID="unlock-secret">
+    <PressableOpacity onPress={onOpen} style={styles.unlock} testID="unlock-secret">
       <View style={styles.ring}>
         <Icon name="lock-open" size={28} color={colors.gold} />
       </View>
-      <Text kind="heading" center>
+      <Text variant="heading" center>
         {t.unlockSecret}
       </Text>
-      <Text kind="sub" center color={colors.text2}>
+      <Text variant="sub" center color={colors.text2}>
         {t.rewardForExplorers}
       </Text>
-    </Press>
+    </PressableOpacity>
   );
 }
 
 function Story() {
   const t = useLanguageStore((state) => state.t.victory);
   return (
-    <Card prize style={styles.story} testID="secret-story">
+    <Card goldFrame style={styles.story} testID="secret-story">
       <Picture source={SAMUIL} style={styles.samuil} />
-      <Text kind="title" center color={colors.oak}>
+      <Text variant="title" center color={colors.oak}>
         {t.secretTitle}
       </Text>
-      <Rule />
+      <GoldDivider />
       {[t.secretP1, t.secretP2, t.secretP3, t.secretP4].map(renderParagraph)}
       <View style={styles.quote}>
         <View style={styles.bar} />
-        <Written style={styles.left}>{t.secretHighlight}</Written>
-        <Text kind="sub" color={colors.text2}>
+        <ItalicText style={styles.left}>{t.secretHighlight}</ItalicText>
+        <Text variant="sub" color={colors.text2}>
           {t.secretHighlightAuthor}
         </Text>
       </View>
       {[t.secretP5, t.secretP6].map(renderParagraph)}
       <View style={styles.final}>
         <Icon name="auto-awesome" size={24} color={colors.gold} />
-        <Text kind="name" color={colors.cream} style={{ flex: 1 }}>
+        <Text variant="name" color={colors.cream} style={{ flex: 1 }}>
           {t.secretFinal}
         </Text>
       </View>
-      <Rule color={fade(colors.oak, 0.3)} />
-      <Text kind="label" center color={colors.text2} style={{ fontStyle: 'italic' }}>
+      <GoldDivider color={withOpacity(colors.oak, 0.3)} />
+      <Text variant="label" center color={colors.text2} style={{ fontStyle: 'italic' }}>
         {t.secretFootnote}
       </Text>
     </Card>
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: colors.gold,
     borderRadius: radius.card,
-    backgroundColor: fade(colors.paper, 0.7),
+    backgroundColor: withOpacity(colors.paper, 0.7),
   },
   ring: {
     width: 56,

@@ -5,25 +5,25 @@ import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { colors } from '@/theme';
 
-import { Centre, centred, Glow } from '../effects';
-import { Moving } from '../motion/Moving';
-import { FILMS, LAYOUT, STAMPS } from '../tables/victory';
+import { EffectsCentre, centredStyle, GlowEffect } from '../effects';
+import { AnimatedView } from '../motion/AnimatedView';
+import { ANIMATIONS, VICTORY_LAYOUT, STAMP_ANIMATIONS } from '../tables/victory';
 import type { PictureSource } from '../types';
 
 /** Stamps that spin out of the centre and settle around the logo. */
 export const StampCircle = () => (
   <View style={styles.circle}>
-    <Centre>
-      <Glow film={FILMS.glow} size={260} lights={[{ color: colors.gold, strength: 1 }]} />
-      {STAMPS.map(({ image, animation }, i) => (
-        <Moving key={i} film={animation} style={[centred(52), styles.stamp]}>
+    <EffectsCentre>
+      <GlowEffect animation={ANIMATIONS.glow} size={260} lights={[{ color: colors.gold, opacity: 1 }]} />
+      {STAMP_ANIMATIONS.map(({ image, animation }, i) => (
+        <AnimatedView key={i} animation={animation} style={[centredStyle(52), styles.stamp]}>
           <Stamp image={image} />
-        </Moving>
+        </AnimatedView>
       ))}
-      <Moving film={FILMS.logo} style={centred(140)}>
+      <AnimatedView animation={ANIMATIONS.logo} style={centredStyle(140)}>
         <Image source={require('../../../../assets/images/logo.webp')} style={styles.logo} />
-      </Moving>
-    </Centre>
+      </AnimatedView>
+    </EffectsCentre>
   </View>
 );
 
@@ -43,7 +43,7 @@ function Stamp({ image }: { image: PictureSource }) {
 }
 
 const styles = StyleSheet.create({
-  circle: { width: LAYOUT.circleSide, height: LAYOUT.circleSide },
+  circle: { width: VICTORY_LAYOUT.circleSide, height: VICTORY_LAYOUT.circleSide },
   // The stamps need a background of their own to be visible on the map.
   stamp: {
     alignItems: 'center',

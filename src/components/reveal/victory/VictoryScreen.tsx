@@ -2,26 +2,26 @@ import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/Button';
-import { Parchment } from '@/components/ui/Parchment';
+import { ParchmentBackground } from '@/components/ui/ParchmentBackground';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
-import { useBackButton } from '@/components/ui/useBackButton';
-import { startAmbience } from '@/services/sound/ambience';
-import { colors, column, fade, space } from '@/theme';
+import { useBackHandler } from '@/components/ui/useBackHandler';
+import { startBackgroundSound } from '@/services/sound/backgroundSound';
+import { colors, maxContentWidth, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { Moving } from '../motion/Moving';
-import { Still } from '../motion/Moving.types';
-import { takeFocus } from '../readerFocus';
-import { FILMS, LAYOUT, leaving, VICTORY_PALETTE } from '../tables/victory';
+import { AnimatedView } from '../motion/AnimatedView';
+import { ReducedMotionContext } from '../motion/AnimatedView.types';
+import { moveScreenReaderFocus } from '../moveScreenReaderFocus';
+import { ANIMATIONS, VICTORY_LAYOUT, createFadeOut, VICTORY_PALETTE } from '../tables/victory';
 import type { VictoryScreenProps } from '../types';
 import { Certificate } from './Certificate';
-import { FANFARE } from './getFinaleReady';
-import { Finishers } from './Finishers';
-import { Rule } from './Rule';
+import { VICTORY_SOUND } from './preloadVictoryScreen';
+import { FinisherCount } from './FinisherCount';
+import { GoldDivider } from './GoldDivider';
 import { SecretStory } from './SecretStory';
 import { StampCircle } from './StampCircle';
-import { Written } from './Written';
+import { ItalicText } from './ItalicText';
 
 const CLOSE_DELAY_MS = 550;
 
@@ -29,14 +29,14 @@ const CLOSE_DELAY_MS = 550;
 export function VictoryScreen({ totalBadges, onClose }: VictoryScreenProps) {
   const t = useLanguageStore((state) => state.t.victory);
   const { animation, close } = useClosing(onClose);
-  useBackButton(close);
+  useBackHandler(close);
   const title = useRef<View>(null);
-  useEffect(() => takeFocus(title.current), []);
+  useEffect(() => moveScreenReaderFocus(title.current), []);
 
   return (
-    <Still value={useReducedMotion()}>
-      <Moving film={animation} style={styles.screen}>
-        <Parchment />
+    <ReducedMotionContext value={useReducedMotion()}>
+      <AnimatedView animation={animation} style={styles.screen}>
+        <ParchmentBackground />
         <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
           <ScrollView
             showsVerticalScrollIndicator={false}
@@ -47,18 +47,18 @@ export function VictoryScreen({ totalBadges, onClose }: VictoryScreenProps) {
             <InkDrops />
             <Ornament />
             <StampCircle />
-            <Moving film={FILMS.title} style={styles.section}>
+            <AnimatedView animation={ANIMATIONS.title} style={styles.section}>
               <View ref={title} accessible tabIndex={-1} style={styles.title}>
-                <Text kind="display" center color={colors.oak} style={styles.congratulations}>
+                <Text variant="display" center color={colors.oak} style={styles.congratulations}>
                   {t.congratulations}
                 </Text>
-                <Rule width={80} />
-                <Written kind="heading" color={VICTORY_PALETTE.inkDark}>
+                <GoldDivider width={80} />
+                <ItalicText variant="heading" color={VICTORY_PALETTE.inkDark}>
                   {`${t.youWalked}\n${t.thePathOfHistory}`}
-                </Written>
+                </ItalicText>
               </View>
-            </Moving>
-            <Moving film={FILMS.body} style={styles.section}>
+            </AnimatedView>
+            <AnimatedView animation={ANIMATIONS.body} style={styles.section}>
               <Text center color={VICTORY_PALETTE.inkDark}>
                 {t.visitedAllSites}
               </Text>
@@ -66,26 +66,26 @@ export function VictoryScreen({ totalBadges, onClose }: VictoryScreenProps) {
                 {t.historyLivesOn}
               </Text>
               <View style={styles.rank}>
-                <Rule />
-                <Text kind="labelStrong" color={VICTORY_PALETTE.inkDark} style={styles.label}>
+                <GoldDivider />
+                <Text variant="labelStrong" color={VICTORY_PALETTE.inkDark} style={styles.label}>
                   {t.titleAwarded}
                 </Text>
-                <Written kind="title" color={colors.oak}>
+                <ItalicText variant="title" color={colors.oak}>
                   {t.guardianTitle}
-                </Written>
-                <Rule />
+                </ItalicText>
+                <GoldDivider />
               </View>
-            </Moving>
+            </AnimatedView>
             <Certificate />
-            <Moving film={FILMS.secret} style={styles.section}>
+            <AnimatedView animation={ANIMATIONS.secret} style={styles.section}>
               <SecretStory />
-            </Moving>
-            <Moving film={FILMS.counter} style={styles.section}>
-              <Finishers visits={totalBadges} />
-            </Moving>
+            </AnimatedView>
+            <AnimatedView animation={ANIMATIONS.counter} style={styles.section}>
+              <FinisherCount visits={totalBadges} />
+            </AnimatedView>
             <Button
               title={t.close}
-              look="brown"
+              variant="brown"
               onPress={close}
               style={styles.close}
               testID="victory-close"
@@ -93,21 +93,21 @@ export function VictoryScreen({ totalBadges, onClose }: VictoryScreenProps) {
             <Ornament />
           </ScrollView>
         </KeyboardAvoidingView>
-      </Moving>
-    </Still>
+      </AnimatedView>
+    </ReducedMotionContext>
   );
 }
 
 /** Plays the fanfare, and fades the screen out when it is closed. */
 function useClosing(onClose: () => void) {
-  const [animation, setAnimation] = useState(FILMS.overlay);
+  const [animation, setAnimation] = useState(ANIMATIONS.overlay);
   const openedAt = useRef(0);
   const stopSound = useRef<() => void>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     openedAt.current = Date.now();
     // Background sound, because that also plays when the phone is muted. This happens only once in the game.
-    const fanfare = startAmbience(FANFARE, { loop: false, volume: 0.8 });
+    const fanfare = startBackgroundSound(VICTORY_SOUND, { loop: false, volume: 0.8 });
     fanfare.catch((error: unknown) => console.warn('Victory sound error:', error));
     stopSound.current = () =>
       void fanfare.then(
@@ -123,15 +123,15 @@ function useClosing(onClose: () => void) {
   const close = () => {
     if (timer.current) return;
     stopSound.current?.();
-    setAnimation(leaving(Date.now() - openedAt.current));
+    setAnimation(createFadeOut(Date.now() - openedAt.current));
     timer.current = setTimeout(onClose, CLOSE_DELAY_MS);
   };
   return { animation, close };
 }
 
 const InkDrops = () => (
-  <Moving film={FILMS.ink} style={styles.inkDrops}>
-    {LAYOUT.inkDots.map(({ x, y, size, opacity }, i) => (
+  <AnimatedView animation={ANIMATIONS.ink} style={styles.inkDrops}>
+    {VICTORY_LAYOUT.inkDots.map(({ x, y, size, opacity }, i) => (
       <View
         key={i}
         style={[
@@ -140,13 +140,13 @@ const InkDrops = () => (
         ]}
       />
     ))}
-  </Moving>
+  </AnimatedView>
 );
 
 const Ornament = () => (
   <View style={styles.ornament} aria-hidden importantForAccessibility="no-hide-descendants">
     <View style={styles.line} />
-    <Text kind="label" color={fade(colors.oak, 0.31)}>
+    <Text variant="label" color={withOpacity(colors.oak, 0.31)}>
       ~ ~ ~
     </Text>
     <View style={styles.line} />
@@ -159,8 +159,14 @@ const styles = StyleSheet.create({
   inkDrops: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   inkDrop: { position: 'absolute', backgroundColor: VICTORY_PALETTE.inkDark },
   ornament: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  line: { width: 60, height: 1, backgroundColor: fade(colors.oak, 0.25) },
-  section: { width: '100%', maxWidth: column.narrow, alignItems: 'center', gap: space.s, marginBottom: 28 },
+  line: { width: 60, height: 1, backgroundColor: withOpacity(colors.oak, 0.25) },
+  section: {
+    width: '100%',
+    maxWidth: maxContentWidth.narrow,
+    alignItems: 'center',
+    gap: space.s,
+    marginBottom: 28,
+  },
   title: { alignItems: 'center', gap: space.m, outlineStyle: 'solid', outlineWidth: 0 },
   congratulations: { letterSpacing: 2 },
   rank: { alignItems: 'center', gap: space.m, marginTop: space.l },

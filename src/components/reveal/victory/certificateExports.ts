@@ -8,7 +8,7 @@ import { appAlert } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { certificatePage, today } from './certificatePage';
+import { createCertificateHtml, formatToday } from './createCertificateHtml';
 
 /** The picture of the certificate, or null when that failed and the player has been told. */
 async function captureCertificate(card: View | null): Promise<string | null> {
@@ -37,7 +37,7 @@ export async function shareCertificate(card: View | null): Promise<void> {
 export async function downloadPDF(name: string): Promise<void> {
   const { common, victory } = useLanguageStore.getState().t;
   try {
-    const uri = await printToFile(certificatePage(victory, name, today()));
+    const uri = await printToFile(createCertificateHtml(victory, name, formatToday()));
     if (!uri) return;
     const file = { uri, name: 'velmora.pdf', mimeType: 'application/pdf', title: victory.downloadPDF };
     if (!(await shareFile({ ...file, UTI: 'com.adobe.pdf' }))) appAlert('OK', victory.pdfDone + uri);
@@ -48,7 +48,7 @@ export async function downloadPDF(name: string): Promise<void> {
 }
 
 /** Uploads the certificate for a post, and returns its address, or null when that failed and the player has been told. */
-export async function publishCertificate(card: View | null): Promise<string | null> {
+export async function uploadCertificate(card: View | null): Promise<string | null> {
   const { user } = useAuthStore.getState();
   const { common, layout, share } = useLanguageStore.getState().t;
   if (!user) {

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { captureView } from '@/services/phone/capture';
 import { uploadPicture } from '@/services/server/files';
-import { countFinishers } from '@/services/server/finishers';
+import { countPlayersWithVisits } from '@/services/server/countPlayersWithVisits';
 import { printToFile } from '@/services/phone/printing';
 import { shareFile } from '@/services/phone/shareFile';
 import { shareVisitToFacebook } from '@/services/server/sharing';
@@ -11,15 +11,17 @@ import { useAuthGate } from '@/stores/useAuthGate';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-import { layoutFor, stampLook } from '../tables/victory';
+import { getVictoryLayout, getStampState } from '../tables/victory';
 import { VictoryScreen } from './VictoryScreen';
 
 jest.mock('@/components/ui/Picture', () => ({ Picture: () => null }));
-jest.mock('@/services/sound/sound', () => ({}));
-jest.mock('@/services/sound/ambience', () => ({ startAmbience: async () => ({ stop: () => undefined }) }));
+jest.mock('@/services/sound/soundEffects', () => ({}));
+jest.mock('@/services/sound/backgroundSound', () => ({
+  startBackgroundSound: async () => ({ stop: () => undefined }),
+}));
 jest.mock('@/services/phone/capture', () => ({ captureView: jest.fn() }));
 jest.mock('@/services/server/files', () => ({ uploadPicture: jest.fn() }));
-jest.mock('@/services/server/finishers', () => ({ countFinishers: jest.fn() }));
+jest.mock('@/services/server/countPlayersWithVisits', () => ({ countPlayersWithVisits: jest.fn() }));
 jest.mock('@/services/phone/printing', () => ({ printToFile: jest.fn() }));
 jest.mock('@/services/phone/shareFile', () => ({ shareFile: jest.fn() }));
 jest.mock('@/services/server/sharing', () => ({ shareVisitToFacebook: jest.fn() }));
@@ -42,7 +44,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 5, 6, 12) });
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockReturnValue();
-  jest.mocked(countFinishers).mockResolvedValue(0);
+  jest.mocked(countPlayersWithVisits).mockResolvedValue(0);
   jest.mocked(captureView).mockResolvedValue('file:///card.png');
   jest.mocked(uploadPicture).mockResolvedValue('https://files/card.png');
   jest.mocked(printToFile).mockResolvedValue('file:///card.pdf');
@@ -53,14 +55,14 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('moves the stamps around a carousel and into two rings', () => {
-  const layout = layoutFor(360, 640);
+  const layout = getVictoryLayout(360, 640);
   expect(layout).toMatchObject({ circleRadius: 136.8, carouselRadius: 115.2, circleSide: 355.6 });
   const near = (state: object) =>
     Object.fromEntries(Object.entries(state).map(([key, value]) => [key, expect.closeTo(value, 3)]));
-  expect(stampLook(7, 0, layout)).toEqual(near({ x: 0, y: 0, scale: 0, opacity: 0 }));
-  expect(stampLook(5, 0.65, layout)).toEqual(near({ x: 0, y: 115.2, scale: 1, opacity: 1 }));
-  expect(stampLook(3, 1, layout)).toEqual(near({ x: 136.8, y: 0, scale: 0.85, opacity: 1 }));
-  expect(stampLook(12, 1, layout)).toEqual(near({ x: 0, y: -79.344, scale: 0.75, opacity: 1 }));
+  expect(getStampState(7, 0, layout)).toEqual(near({ x: 0, y: 0, scale: 0, opacity: 0 }));
+  expect(getStampState(5, 0.65, layout)).toEqual(near({ x: 0, y: 115.2, scale: 1, opacity: 1 }));
+  expect(getStampState(3, 1, layout)).toEqual(near({ x: 136.8, y: 0, scale: 0.85, opacity: 1 }));
+  expect(getStampState(12, 1, layout)).toEqual(near({ x: 0, y: -79.344, scale: 0.75, opacity: 1 }));
 });
 
 it('is closed only by its button, and only once', async () => {
@@ -81,9 +83,9 @@ it.each([
   ['no answer', () => Promise.resolve(null), /първите \.\.\. души/],
   ['no network', () => Promise.reject(new Error('offline')), /първите \.\.\. души/],
 ])('shows how many players have visited every site: %s', async (_, answer, text) => {
-  jest.mocked(countFinishers).mockImplementation(answer);
+  jest.mocked(countPlayersWithVisits).mockImplementation(answer);
   await open();
-  expect(countFinishers).toHaveBeenCalledWith(219);
+  expect(countPlayersWithVisits).toHaveBeenCalledWith(219);
   expect(screen.getByTestId('finishers')).toHaveTextContent(text);
 });
 

@@ -1,5 +1,5 @@
 import { listProblems } from '@/testing/listProblems';
-import { typographyFaults } from '@/testing/typography';
+import { findTypographyMistakes } from '@/testing/findTypographyMistakes';
 import { CARD_NAMES } from '../names';
 import { CARD_LORE } from './index';
 import type { CardLore } from './types';
@@ -10,7 +10,7 @@ function findProblems(id: string, { yearFrom, yearTo, abilityBg, loreBg }: CardL
   // The quotation of Eurydice has no closing mark on purpose.
   const ability = id === 'evridika' ? `${abilityBg}"` : abilityBg;
   return [
-    ...[ability, loreBg].flatMap(typographyFaults),
+    ...[ability, loreBg].flatMap(findTypographyMistakes),
     ...listProblems({
       ability: !/^„[^„"]+"$/.test(ability) || !hasLength(abilityBg, 16, 142),
       [`story of ${loreBg.length} letters`]: !hasLength(loreBg, 105, 265),

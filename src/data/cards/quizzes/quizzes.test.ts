@@ -1,5 +1,5 @@
 import { listProblems } from '@/testing/listProblems';
-import { typographyFaults } from '@/testing/typography';
+import { findTypographyMistakes } from '@/testing/findTypographyMistakes';
 import { CARD_NAMES } from '../names';
 import { CARD_QUIZ_LENGTHS } from './counts';
 import { CARD_QUIZZES } from './index';
@@ -13,7 +13,7 @@ const hasLength = (text: string, min: number, max: number) => text.length >= min
 
 function findProblems({ question, answers, funFact }: CardQuizQuestion): string[] {
   return [
-    ...[question, ...answers, funFact ?? ''].flatMap(typographyFaults),
+    ...[question, ...answers, funFact ?? ''].flatMap(findTypographyMistakes),
     ...listProblems({
       question: !hasLength(question, 14, 79) || !question.endsWith('?'),
       'answer length': !answers.every((answer) => hasLength(answer, 1, 74)),

@@ -1,4 +1,4 @@
-import { typographyFaults } from '@/testing/typography';
+import { findTypographyMistakes } from '@/testing/findTypographyMistakes';
 import { NTO_DETAILS } from '.';
 import type { NTODetail } from './types';
 
@@ -60,7 +60,7 @@ describe('the practical information of the sites', () => {
   it('has no typography mistakes, and the euro sign before the amount', () => {
     const mistakes = entries.flatMap(({ id, description, workingHours, admission, tips = '' }) =>
       [description, workingHours, admission, tips]
-        .flatMap(typographyFaults)
+        .flatMap(findTypographyMistakes)
         .map((mistake) => `${id}: ${mistake}`),
     );
     expect(mistakes).toEqual([]);

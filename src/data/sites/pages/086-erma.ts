@@ -1,4 +1,4 @@
-import { siteFile } from '@/data/sites/media';
+import { getSiteFilePath } from '@/data/sites/media';
 import { cafe, hotel, nature, quizTask, restaurant, sight } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
@@ -99,12 +99,12 @@ export const page: NTOContent = {
   arAvailable: false,
   audioAvailable: true,
   gallery: [
-    siteFile(86, 'главна.webp'),
-    siteFile(86, 'tunel-ekopyteka.webp'),
-    siteFile(86, 'mostche-nad-rekata.webp'),
-    siteFile(86, 'otvesni-skali.webp'),
-    siteFile(86, 'pogled-ot-ploshtadkata.webp'),
-    siteFile(86, 'rekata-esen.webp'),
+    getSiteFilePath(86, 'главна.webp'),
+    getSiteFilePath(86, 'tunel-ekopyteka.webp'),
+    getSiteFilePath(86, 'mostche-nad-rekata.webp'),
+    getSiteFilePath(86, 'otvesni-skali.webp'),
+    getSiteFilePath(86, 'pogled-ot-ploshtadkata.webp'),
+    getSiteFilePath(86, 'rekata-esen.webp'),
   ],
   funFact: quiz.funFact,
   quiz,

@@ -1,4 +1,4 @@
-import { siteFile } from '@/data/sites/media';
+import { getSiteFilePath } from '@/data/sites/media';
 import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
@@ -117,13 +117,13 @@ export const page: NTOContent = {
   arAvailable: true,
   audioAvailable: true,
   gallery: [
-    siteFile(88, 'главна.webp'),
-    siteFile(88, 'fasada-den.webp'),
-    siteFile(88, 'vhod.webp'),
-    siteFile(88, 'kupol.webp'),
-    siteFile(88, 'orydie.webp'),
-    siteFile(88, 'sarkofag.webp'),
-    siteFile(88, 'ploshtad-vecher.webp'),
+    getSiteFilePath(88, 'главна.webp'),
+    getSiteFilePath(88, 'fasada-den.webp'),
+    getSiteFilePath(88, 'vhod.webp'),
+    getSiteFilePath(88, 'kupol.webp'),
+    getSiteFilePath(88, 'orydie.webp'),
+    getSiteFilePath(88, 'sarkofag.webp'),
+    getSiteFilePath(88, 'ploshtad-vecher.webp'),
   ],
   funFact: quiz.funFact,
   quiz,

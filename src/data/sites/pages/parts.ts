@@ -1,5 +1,5 @@
 import type { IconName } from '@/data/icons';
-import { siteById } from '@/data/sites';
+import { getSiteById } from '@/data/sites';
 import type { MissionTask, NearbyAttraction, NearbyVenue, SiteQuizQuestion } from './types';
 
 /** Another national site. Its name is that of `NTO_100`, so it needs no translation of its own. */
@@ -9,7 +9,7 @@ export const site = (
   description: string,
   icon: IconName,
 ): NearbyAttraction => ({
-  name: siteById(ntoId)!.name,
+  name: getSiteById(ntoId)!.name,
   type: 'nto',
   distance,
   ntoId,

@@ -1,8 +1,8 @@
-import { ROUTE_HEADS } from '@/data/routes/heads';
+import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
 import { getNTOContent, NTO_CONTENT } from '@/data/sites/pages';
-import { flatKm, siteById } from '@/data/sites';
+import { approximateDistanceKm, getSiteById } from '@/data/sites';
 import { listProblems } from '@/testing/listProblems';
-import { typographyFaults } from '@/testing/typography';
+import { findTypographyMistakes } from '@/testing/findTypographyMistakes';
 import type { MissionTask, NTOContent, SiteQuizQuestion } from './types';
 
 const checkLength = (text: string, min: number, max: number) =>
@@ -39,9 +39,9 @@ function checkPage(page: NTOContent): string[] {
   const { history, relatedPeople, nearbySites, nearbyAttractions, restaurants, mission } = page;
   const places = [...nearbySites, ...nearbyAttractions];
   const taskXP = mission.tasks.reduce((sum, task) => sum + task.xp, 0);
-  const routeIds = ['', ...ROUTE_HEADS.map((route) => route.id)];
+  const routeIds = ['', ...ROUTE_SUMMARIES.map((route) => route.id)];
   return [
-    ...textsOf(page).flatMap((text) => typographyFaults(text).map((mistake) => `${mistake}: ${text}`)),
+    ...textsOf(page).flatMap((text) => findTypographyMistakes(text).map((mistake) => `${mistake}: ${text}`)),
     ...textsOf(page).filter((text) => WRONG_SPELLING.test(text)),
     ...checkLength(page.heroSubtitle, 17, 41),
     ...checkLength(page.fullDescription, 200, 500),
@@ -72,7 +72,7 @@ const allPages = () =>
 test('each page belongs to a site, and is complete and without typography mistakes', async () => {
   const pages = await allPages();
   expect(pages.flatMap(({ page }) => checkPage(page))).toEqual([]);
-  expect(pages.filter(({ id, page }) => page.id !== id || !siteById(id)).map(({ id }) => id)).toEqual([]);
+  expect(pages.filter(({ id, page }) => page.id !== id || !getSiteById(id)).map(({ id }) => id)).toEqual([]);
 });
 
 test('returns null for a site without a page', async () => {
@@ -99,8 +99,8 @@ test('distances between sites are the same in both directions, and not shorter t
   }
   const wrong = distances.filter(({ from, to, km }) => {
     const opposite = distances.find((other) => other.from === to && other.to === from);
-    const { latitude, longitude } = siteById(from)!;
-    const straightKm = flatKm(latitude, longitude, siteById(to)!);
+    const { latitude, longitude } = getSiteById(from)!;
+    const straightKm = approximateDistanceKm(latitude, longitude, getSiteById(to)!);
     const tolerance = 0.15 + km * 0.1;
     return Math.abs(km - (opposite?.km ?? km)) > tolerance || km + tolerance < straightKm;
   });

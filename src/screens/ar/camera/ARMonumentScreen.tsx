@@ -1,12 +1,12 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { DarkPanel } from '@/components/ar/DarkPanel';
-import { MOODS } from '@/components/ar/moods';
+import { ARMessagePanel } from '@/components/ar/ARMessagePanel';
+import { AR_THEMES } from '@/components/ar/arThemes';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 import { MonumentCamera } from './MonumentCamera';
-import { resolveModel, resolveName } from './resolve';
+import { resolveModel, resolveName } from './arModels';
 
 export function ARMonumentScreen() {
   const { slug = '' } = useLocalSearchParams<{ slug?: string }>();
@@ -14,7 +14,12 @@ export function ARMonumentScreen() {
   const tc = useTc();
   if (!resolveModel(slug, 'monument')) {
     return (
-      <DarkPanel mood={MOODS.monument} icon="error-outline" title={ar.modelNotFound} testID="ar-no-model" />
+      <ARMessagePanel
+        mood={AR_THEMES.monument}
+        icon="error-outline"
+        title={ar.modelNotFound}
+        testID="ar-no-model"
+      />
     );
   }
   return (

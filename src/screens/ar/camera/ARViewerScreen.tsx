@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { MOODS } from '@/components/ar/moods';
-import { newView } from '@/components/model/view';
+import { AR_THEMES } from '@/components/ar/arThemes';
+import { createModelViewState } from '@/components/model/modelViewState';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -9,11 +9,11 @@ import { ArtifactCamera } from './ArtifactCamera';
 import { CameraPage } from './CameraPage';
 import { CreatureCamera } from './CreatureCamera';
 import { MonumentCamera } from './MonumentCamera';
-import { resolveModel, resolveName } from './resolve';
+import { resolveModel, resolveName } from './arModels';
 
-const view = newView();
+const view = createModelViewState();
 
-const MOOD_WITHOUT_DUST = { ...MOODS.gold, dust: [] };
+const MOOD_WITHOUT_DUST = { ...AR_THEMES.gold, dust: [] };
 
 type Params = { slug?: string; theme?: string; title?: string; from?: string };
 

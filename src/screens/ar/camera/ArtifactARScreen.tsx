@@ -1,13 +1,13 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { newView } from '@/components/model/view';
+import { createModelViewState } from '@/components/model/modelViewState';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 import { ArtifactCamera } from './ArtifactCamera';
-import { resolveName } from './resolve';
+import { resolveName } from './arModels';
 
-const view = newView(3);
+const view = createModelViewState(3);
 
 export function ArtifactARScreen() {
   const { slug } = useLocalSearchParams<{ slug: string }>();

@@ -1,10 +1,10 @@
-import { CameraBar } from '@/components/ar/CameraBar';
-import { CameraStage } from '@/components/ar/CameraStage';
-import { DarkPanel } from '@/components/ar/DarkPanel';
-import { ModelInRoom } from '@/components/ar/ModelInRoom';
-import type { Mood } from '@/components/ar/moods';
-import type { Standing } from '@/components/model/three/CameraScene';
-import type { ModelView } from '@/components/model/view';
+import { CameraTopBar } from '@/components/ar/CameraTopBar';
+import { CameraPreview } from '@/components/ar/CameraPreview';
+import { ARMessagePanel } from '@/components/ar/ARMessagePanel';
+import { ARModelView } from '@/components/ar/ARModelView';
+import type { ARTheme } from '@/components/ar/arThemes';
+import type { ModelPlacement } from '@/components/model/three/CameraScene';
+import type { ModelViewState } from '@/components/model/modelViewState';
 import type { IconName } from '@/components/ui/Icon';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -13,11 +13,11 @@ type Props = {
   name: string;
   nameIcon?: IconName;
   badge: string;
-  mood: Mood;
-  view: ModelView;
+  mood: ARTheme;
+  view: ModelViewState;
   distance?: number;
   surrounds?: boolean;
-  standing: Standing;
+  standing: ModelPlacement;
   speed?: number;
   /** Explains a missing model. */
   missing?: string;
@@ -30,12 +30,12 @@ export function CameraPage({ uri, badge, mood, missing, right, distance = 4, ...
   const ar = useLanguageStore((state) => state.t.ar);
   const title = useLanguageStore((state) => state.t.nto.arMode);
   const missingModel = (
-    <DarkPanel mood={mood} icon="error-outline" title={ar.noModel} text={missing} testID="ar-no-model" />
+    <ARMessagePanel mood={mood} icon="error-outline" title={ar.noModel} text={missing} testID="ar-no-model" />
   );
   return (
-    <CameraStage mood={mood} title={title} text={ar.cameraNeeded} missing={!uri && missingModel}>
-      {uri && <ModelInRoom key={uri} {...model} uri={uri} mood={mood} distance={distance} />}
-      <CameraBar mood={mood} badge={badge} right={right} />
-    </CameraStage>
+    <CameraPreview mood={mood} title={title} text={ar.cameraNeeded} missing={!uri && missingModel}>
+      {uri && <ARModelView key={uri} {...model} uri={uri} mood={mood} distance={distance} />}
+      <CameraTopBar mood={mood} badge={badge} right={right} />
+    </CameraPreview>
   );
 }

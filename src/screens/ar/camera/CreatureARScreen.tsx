@@ -1,13 +1,13 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { newView } from '@/components/model/view';
+import { createModelViewState } from '@/components/model/modelViewState';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 import { CreatureCamera } from './CreatureCamera';
-import { resolveName } from './resolve';
+import { resolveName } from './arModels';
 
-const view = newView();
+const view = createModelViewState();
 
 export function CreatureARScreen() {
   const { slug } = useLocalSearchParams<{ slug: string }>();

@@ -1,12 +1,12 @@
-import { MOODS } from '@/components/ar/moods';
-import type { ModelView } from '@/components/model/view';
+import { AR_THEMES } from '@/components/ar/arThemes';
+import type { ModelViewState } from '@/components/model/modelViewState';
 import { SKY_MODE_SLUGS } from '@/data/artifacts/camera';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { CameraPage } from './CameraPage';
-import { resolveModel } from './resolve';
+import { resolveModel } from './arModels';
 
-type Props = { slug: string; name: string; view: ModelView; isFromGallery?: boolean };
+type Props = { slug: string; name: string; view: ModelViewState; isFromGallery?: boolean };
 
 /** A creature in violet dust: most stand on the ground, some fly. */
 export function CreatureCamera({ slug, name, view, isFromGallery }: Props) {
@@ -17,7 +17,7 @@ export function CreatureCamera({ slug, name, view, isFromGallery }: Props) {
       uri={resolveModel(slug, 'purple', isFromGallery)}
       name={name}
       badge={t.badgeCreature}
-      mood={MOODS.purple}
+      mood={AR_THEMES.purple}
       view={view}
       distance={isFlying ? 5 : 4}
       standing={isFlying ? 'sky' : 'ground'}

@@ -1,13 +1,13 @@
-import { CameraBar } from '@/components/ar/CameraBar';
-import { CameraStage } from '@/components/ar/CameraStage';
-import { DarkPanel } from '@/components/ar/DarkPanel';
-import { Monument } from '@/components/ar/Monument';
-import { MOODS } from '@/components/ar/moods';
+import { CameraTopBar } from '@/components/ar/CameraTopBar';
+import { CameraPreview } from '@/components/ar/CameraPreview';
+import { ARMessagePanel } from '@/components/ar/ARMessagePanel';
+import { ARMonument } from '@/components/ar/ARMonument';
+import { AR_THEMES } from '@/components/ar/arThemes';
 import { getARConfig } from '@/data/artifacts/models';
-import { fill } from '@/translations/fill';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { resolveModel } from './resolve';
+import { resolveModel } from './arModels';
 
 type Props = { slug: string; name: string; action?: string };
 
@@ -16,19 +16,24 @@ export function MonumentCamera({ slug, name, action }: Props) {
   const t = useLanguageStore((state) => state.t.ar);
   const uri = resolveModel(slug, 'monument');
   return (
-    <CameraStage
-      mood={MOODS.monument}
+    <CameraPreview
+      mood={AR_THEMES.monument}
       title={t.monumentTitle}
-      text={fill(t.monumentNeeded, { name, distance: getARConfig(slug).distance })}
+      text={fillPlaceholders(t.monumentNeeded, { name, distance: getARConfig(slug).distance })}
       action={action}
       missing={
         !uri && (
-          <DarkPanel mood={MOODS.monument} icon="error-outline" title={t.noModel} testID="ar-no-model" />
+          <ARMessagePanel
+            mood={AR_THEMES.monument}
+            icon="error-outline"
+            title={t.noModel}
+            testID="ar-no-model"
+          />
         )
       }
     >
-      {uri && <Monument uri={uri} slug={slug} name={name} />}
-      <CameraBar mood={MOODS.monument} badge={t.badgeMonument} />
-    </CameraStage>
+      {uri && <ARMonument uri={uri} slug={slug} name={name} />}
+      <CameraTopBar mood={AR_THEMES.monument} badge={t.badgeMonument} />
+    </CameraPreview>
   );
 }

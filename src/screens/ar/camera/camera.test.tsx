@@ -4,7 +4,7 @@ import { bg } from '@/translations/ui/bg';
 
 import { ARMonumentScreen } from './ARMonumentScreen';
 import { ARViewerScreen } from './ARViewerScreen';
-import { resolveModel, resolveName } from './resolve';
+import { resolveModel, resolveName } from './arModels';
 
 let mockParams: Record<string, string> = {};
 let mockPermission: object | null = null;
@@ -16,9 +16,11 @@ jest.mock('expo-camera', () => {
   });
   return { CameraView, useCameraPermissions: () => [mockPermission, jest.fn()] };
 });
-jest.mock('@/components/ar/ModelInRoom', () => ({ ModelInRoom: () => null }));
+jest.mock('@/components/ar/ARModelView', () => ({ ARModelView: () => null }));
 jest.mock('@/components/model/GLBViewer', () => ({ GLBViewer: () => null }));
-jest.mock('@/services/sound/ambience', () => ({ startAmbience: () => new Promise(() => undefined) }));
+jest.mock('@/services/sound/backgroundSound', () => ({
+  startBackgroundSound: () => new Promise(() => undefined),
+}));
 
 const allowed = { granted: true, status: 'granted', canAskAgain: true };
 const asked = { granted: false, status: 'undetermined', canAskAgain: true };

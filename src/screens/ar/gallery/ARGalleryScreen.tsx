@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { Page } from '@/components/ui/Page';
 import { Text } from '@/components/ui/Text';
-import { useSeen } from '@/stores/progress/useSeen';
+import { useNewItems } from '@/stores/progress/useNewItems';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { cabinet } from './cabinet';
-import { Drawer } from './Drawer';
-import { ThingCard } from './ThingCard';
+import { galleryColors } from './galleryColors';
+import { GalleryDrawer } from './GalleryDrawer';
+import { GalleryCard } from './GalleryCard';
 import { useGallery } from './useGallery';
 
 /** Phones limit how many 3D views can be open at once. */
@@ -20,7 +20,7 @@ const MODELS_AT_ONCE = 4;
 export function ARGalleryScreen() {
   const title = useLanguageStore((state) => state.t.ar.title);
   const sections = useGallery();
-  const { isNew, markSeen } = useSeen('ar-seen-slugs');
+  const { isNew, markSeen } = useNewItems('ar-seen-slugs');
   const [shownModels, setShownModels] = useState<readonly string[]>([]);
   const toggle = (slug: string) =>
     setShownModels((before) =>
@@ -32,19 +32,19 @@ export function ARGalleryScreen() {
       <View style={styles.cabinet}>
         <View style={styles.crown}>
           <Icon name="3d-rotation" size={20} color={colors.goldLight} />
-          <Text kind="name" color={colors.goldLight} testID="gallery-count">
+          <Text variant="name" color={colors.goldLight} testID="gallery-count">
             {sections.reduce((sum, { items }) => sum + items.length, 0)} AR
           </Text>
         </View>
         {sections.map(({ key, ...section }) => (
-          <Drawer
+          <GalleryDrawer
             key={key}
             {...section}
             isNew={({ marked, slug }) => marked && isNew(slug)}
             onOpen={markSeen}
             onClose={(slugs) => setShownModels((all) => all.filter((one) => !slugs.includes(one)))}
             renderItem={(item, isNewItem) => (
-              <ThingCard
+              <GalleryCard
                 {...item}
                 isNew={isNewItem}
                 isModelShown={shownModels.includes(item.slug)}
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.dialog,
     borderWidth: 2,
     borderBottomWidth: 6,
-    borderColor: cabinet.frame,
+    borderColor: galleryColors.frame,
     borderBottomColor: colors.ink,
     backgroundColor: colors.ink,
   },

@@ -3,17 +3,17 @@ import { useMemo } from 'react';
 import type { IconName } from '@/components/ui/Icon';
 import { RARITY_CONFIG } from '@/data/rarity';
 import { getArtifactHint } from '@/rules/artifacts';
-import { galleryItems, type GalleryItem } from '@/rules/gallery';
+import { getGalleryItems, type GalleryItem } from '@/rules/gallery';
 import { cdnUrl } from '@/services/media';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { fill } from '@/translations/fill';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { type Dictionary, useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 /** An item with the texts and colours of its card. */
-export interface GalleryThing extends Omit<GalleryItem, 'nameBg' | 'hintBg' | 'model' | 'rarity'> {
+export interface GalleryCardItem extends Omit<GalleryItem, 'nameBg' | 'hintBg' | 'model' | 'rarity'> {
   name: string;
   modelUrl: string;
   pill: { text: string; color: string };
@@ -22,13 +22,13 @@ export interface GalleryThing extends Omit<GalleryItem, 'nameBg' | 'hintBg' | 'm
 }
 
 export interface GallerySection {
-  key: keyof ReturnType<typeof galleryItems>;
+  key: keyof ReturnType<typeof getGalleryItems>;
   title: string;
   icon: IconName;
   color: string;
   /** The first item takes a whole row. */
   featuredFirst?: boolean;
-  items: GalleryThing[];
+  items: GalleryCardItem[];
 }
 
 const SECTIONS = [
@@ -73,13 +73,17 @@ export function useGallery(): GallerySection[] {
     const titles = getTitles(t);
     const getHint = ({ kind, slug, nameBg, hintBg }: GalleryItem) => {
       if (kind === 'artifact') return getArtifactHint(slug, t.ar, tc);
-      return kind === 'route' ? fill(t.ar.hintRoute, { name: tc(nameBg) }) : tc(hintBg!);
+      return kind === 'route' ? fillPlaceholders(t.ar.hintRoute, { name: tc(nameBg) }) : tc(hintBg!);
     };
     const getPill = ({ kind, rarity = 'common' }: GalleryItem) =>
       kind === 'artifact'
         ? { text: tc(RARITY_CONFIG[rarity].labelBg), color: RARITY_CONFIG[rarity].color }
         : { text: titles.pills[kind], color: PILL_COLORS[kind] };
-    const itemsBySection = galleryItems({ foundSlugs, visitedIds, creatures: new Set(discoveredCreatures) });
+    const itemsBySection = getGalleryItems({
+      foundSlugs,
+      visitedIds,
+      creatures: new Set(discoveredCreatures),
+    });
     return SECTIONS.map((section) => ({
       ...section,
       title: titles.sections[section.key],

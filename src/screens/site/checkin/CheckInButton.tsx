@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
-import { colors, fade, space, touch } from '@/theme';
+import { colors, withOpacity, space, minTouchSize } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type State = 'visited' | 'near' | 'far';
@@ -11,49 +11,54 @@ type State = 'visited' | 'near' | 'far';
 const BUTTON_STYLES: Record<State, { icon: IconName; color: string; background: string; border: string }> = {
   visited: { icon: 'check-circle', color: colors.white, background: colors.green, border: colors.green },
   near: { icon: 'add-location', color: colors.white, background: colors.gold, border: colors.gold },
-  far: { icon: 'add-location', color: colors.gold, background: fade(colors.ink, 0.78), border: colors.gold },
+  far: {
+    icon: 'add-location',
+    color: colors.gold,
+    background: withOpacity(colors.ink, 0.78),
+    border: colors.gold,
+  },
 };
 
 type Props = {
   state: State;
   /** Whether the phone is finding its position, which can take a while. */
-  isLooking: boolean;
+  isLocating: boolean;
   onPress: () => void;
 };
 
 /** Gold while the player is near the site, green once they have visited it. */
-export function CheckInButton({ state, isLooking, onPress }: Props) {
+export function CheckInButton({ state, isLocating, onPress }: Props) {
   const t = useLanguageStore((store) => store.t.nto);
   const { icon, color, background, border } = BUTTON_STYLES[state];
   return (
-    <Press
+    <PressableOpacity
       onPress={onPress}
-      accessibilityState={{ busy: isLooking }}
+      accessibilityState={{ busy: isLocating }}
       testID="check-in"
       style={[styles.button, { backgroundColor: background, borderColor: border }]}
     >
-      {isLooking ? (
+      {isLocating ? (
         <ActivityIndicator color={color} style={styles.spinner} />
       ) : (
         <Icon name={icon} size={24} color={color} />
       )}
-      <Text kind="strong" color={color} style={state === 'near' && styles.onGold}>
+      <Text variant="strong" color={color} style={state === 'near' && styles.onGold}>
         {state === 'visited' ? t.visited : t.checkIn}
       </Text>
-    </Press>
+    </PressableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
   button: {
-    minHeight: touch,
+    minHeight: minTouchSize,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     paddingLeft: space.m,
     paddingRight: space.l,
     borderWidth: 1.5,
-    borderRadius: touch / 2,
+    borderRadius: minTouchSize / 2,
   },
   spinner: { width: 24, height: 24 },
   // White on gold needs a dark outline to be read.

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { CARD_BACK } from '@/components/cards/pictures';
+import { BUNDLED_CARD_BACK } from '@/components/cards/cardImages';
 import { Button, TextButton } from '@/components/ui/Button';
 import { Dialog } from '@/components/ui/Dialog';
 import { Icon } from '@/components/ui/Icon';
@@ -22,12 +22,12 @@ export function QuizInvitation({ isForCard, onPlay, onDecline, onBack }: Props) 
   return (
     <Dialog dark onClose={onBack} testID="quiz-invitation">
       <View style={styles.pictures}>
-        {isForCard && <Image source={CARD_BACK} style={styles.card} aria-hidden />}
+        {isForCard && <Image source={BUNDLED_CARD_BACK} style={styles.card} aria-hidden />}
         <View style={isForCard && styles.quizIcon}>
           <Icon name="quiz" size={40} color={colors.gold} />
         </View>
       </View>
-      <Text kind="title" center color={colors.cream}>
+      <Text variant="title" center color={colors.cream}>
         {isForCard ? t.reward.unlockCardWithQuiz : t.reward.bonusQuiz}
       </Text>
       <Text center color={colors.cream2}>

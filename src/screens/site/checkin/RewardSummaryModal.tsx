@@ -5,10 +5,10 @@ import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
 import type { RewardSummaryData } from '@/rules/checkinRewards';
-import { playOnce } from '@/services/sound/sound';
-import { colors, nativeDriver, radius, space } from '@/theme';
+import { playSoundEffect } from '@/services/sound/soundEffects';
+import { colors, hasNativeDriver, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { fill } from '@/translations/fill';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
 
 import { RewardDetail } from './RewardDetail';
 import { RewardSlot } from './RewardSlot';
@@ -31,12 +31,12 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
   const wonSlots = REWARD_SLOTS.filter(({ key }) => rewards[key]);
 
   useEffect(() => {
-    playOnce(REVEAL_SOUND);
+    playSoundEffect(REVEAL_SOUND);
   }, []);
   useEffect(() => {
     const appear = Animated.parallel([
-      Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver: nativeDriver }),
-      Animated.spring(scale, { toValue: 1, friction: 6, tension: 80, useNativeDriver: nativeDriver }),
+      Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver: hasNativeDriver }),
+      Animated.spring(scale, { toValue: 1, friction: 6, tension: 80, useNativeDriver: hasNativeDriver }),
     ]);
     if (isMotionReduced) scale.setValue(1);
     appear.start();
@@ -44,7 +44,9 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
   }, [opacity, scale, isMotionReduced]);
 
   const close = () =>
-    Animated.timing(opacity, { toValue: 0, duration: 300, useNativeDriver: nativeDriver }).start(onComplete);
+    Animated.timing(opacity, { toValue: 0, duration: 300, useNativeDriver: hasNativeDriver }).start(
+      onComplete,
+    );
 
   return (
     <Modal transparent animationType="none" onRequestClose={() => undefined} statusBarTranslucent>
@@ -56,11 +58,11 @@ export function RewardSummaryModal({ rewards, onComplete }: Props) {
             resizeMode="cover"
           />
           <View style={styles.content}>
-            <Text kind="title" center color={colors.goldLight}>
+            <Text variant="title" center color={colors.goldLight}>
               {t.reward.summary}
             </Text>
             <Text center color={colors.cream2}>
-              {fill(t.reward.wonOf, { count: wonSlots.length, all: REWARD_SLOTS.length })}
+              {fillPlaceholders(t.reward.wonOf, { count: wonSlots.length, all: REWARD_SLOTS.length })}
             </Text>
             <View style={styles.grid}>
               {REWARD_SLOTS.map((slot, index) => (

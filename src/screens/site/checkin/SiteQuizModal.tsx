@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
-import { QuizFrame } from '@/components/quiz/QuizFrame';
+import { QuizModal } from '@/components/quiz/QuizModal';
 import { QuizQuestion } from '@/components/quiz/QuizQuestion';
 import { Button } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import type { SiteQuizQuestion } from '@/data/sites/pages/types';
 import { SITE_QUIZ_XP } from '@/stores/useSiteQuizStore';
-import { colors, nativeDriver, space } from '@/theme';
+import { colors, hasNativeDriver, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = {
@@ -29,13 +29,13 @@ export function SiteQuizModal({ siteName, question, onAnswer, onClose }: Props) 
     onAnswer(correct);
   };
   return (
-    <QuizFrame
-      sign={<Icon name="quiz" size={26} color={colors.gold} />}
+    <QuizModal
+      icon={<Icon name="quiz" size={26} color={colors.gold} />}
       title={siteName}
       onClose={onClose}
       testID="site-quiz"
     >
-      <Text kind="labelStrong" color={colors.goldLight} style={{ letterSpacing: 1 }}>
+      <Text variant="labelStrong" color={colors.goldLight} style={{ letterSpacing: 1 }}>
         {t.reward.bonusQuestion.toLocaleUpperCase(locale)}
       </Text>
       <QuizQuestion question={question} chosen={chosen} onChoose={choose}>
@@ -44,12 +44,12 @@ export function SiteQuizModal({ siteName, question, onAnswer, onClose }: Props) 
       {chosen !== null && (
         <Button
           title={isRight ? t.reward.correct : t.common.close}
-          look={isRight ? 'primary' : 'brown'}
+          variant={isRight ? 'primary' : 'brown'}
           onPress={onClose}
           testID="quiz-done"
         />
       )}
-    </QuizFrame>
+    </QuizModal>
   );
 }
 
@@ -61,14 +61,14 @@ function WonXP() {
       toValue: 1,
       duration: 600,
       easing: Easing.out(Easing.back(1.5)),
-      useNativeDriver: nativeDriver,
+      useNativeDriver: hasNativeDriver,
     }).start();
   }, [progress]);
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
   return (
     <Animated.View style={[styles.xp, { opacity: progress, transform: [{ scale }] }]}>
       <Icon name="star" size={28} color={colors.gold} />
-      <Text kind="number" color={colors.gold}>{`+${SITE_QUIZ_XP} XP`}</Text>
+      <Text variant="number" color={colors.gold}>{`+${SITE_QUIZ_XP} XP`}</Text>
     </Animated.View>
   );
 }

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { siteById } from '@/data/sites';
+import { getSiteById } from '@/data/sites';
 import { useAlertStore } from '@/stores/useAlertStore';
 import { useAuthStore, type UserProfile } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -20,7 +20,7 @@ jest.mock('@/services/server/backend', () => ({
   backend: async () => Promise.reject(new Error('no network')),
 }));
 
-const rila = siteById(64)!;
+const rila = getSiteById(64)!;
 const report: CheckinReport = {
   site: rila,
   rows: [{ label: 'Посещение', icon: 'place', xp: 30 }],

@@ -5,20 +5,20 @@ import type { SiteMission } from '@/data/sites/pages/types';
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
 import { cdnImage } from '@/services/media';
 import { useTc } from '@/translations/useTc';
-import { useTakesStage } from '@/components/reveal/useTakesStage';
+import { usePauseCelebrations } from '@/components/reveal/usePauseCelebrations';
 
 import { QuizTaskDialog } from './QuizTaskDialog';
-import type { Mission } from './useMission';
+import type { SiteMissionState } from './useMission';
 
 const MissionCamera = lazy(() => import('@/components/camera/MissionCamera'));
 
-type Props = { siteId: number; mission?: SiteMission; state: Mission };
+type Props = { siteId: number; mission?: SiteMission; state: SiteMissionState };
 
 /** The modals of the tasks and of the mission's reward. */
 export function MissionDialogs({ siteId, mission, state }: Props) {
   const tc = useTc();
   const { quizTask, photoTask, verifyingIndex, celebration, setCelebration } = state;
-  useTakesStage(celebration !== null);
+  usePauseCelebrations(celebration !== null);
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pauseTimer.current), []);
   const slotsDone = () => {
@@ -31,7 +31,7 @@ export function MissionDialogs({ siteId, mission, state }: Props) {
         <QuizTaskDialog
           key={quizTask.index}
           task={quizTask.task}
-          isJudged={verifyingIndex === quizTask.index}
+          isVerifying={verifyingIndex === quizTask.index}
           onAnswer={(answer) => void state.answerGiven(answer)}
           onClose={state.closeQuiz}
         />

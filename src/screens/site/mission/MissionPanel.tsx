@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
 import type { MissionTask, NTOContent, SiteMission } from '@/data/sites/pages/types';
@@ -15,10 +15,10 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 import { CardTitle } from '../CardTitle';
-import { ComingCard } from '../ComingCard';
-import { REWARD, type Mission } from './useMission';
+import { ComingSoonCard } from '../ComingSoonCard';
+import { MISSION_REWARD_INDEX, type SiteMissionState } from './useMission';
 
-type Props = { siteId: number; content?: NTOContent; mission: Mission; onShare: () => void };
+type Props = { siteId: number; content?: NTOContent; mission: SiteMissionState; onShare: () => void };
 
 /** The site's tasks, and the reward for completing all of them. */
 export function MissionPanel({ siteId, content, mission, onShare }: Props) {
@@ -26,12 +26,12 @@ export function MissionPanel({ siteId, content, mission, onShare }: Props) {
   const tc = useTc();
   const isVisited = useNTOVisitStore((state) => state.visitedIds.has(siteId));
   const isCompleted = useIsTaskCompleted(siteId);
-  if (!content) return <ComingCard icon="emoji-events" text={t.missionComingSoon} />;
+  if (!content) return <ComingSoonCard icon="emoji-events" text={t.missionComingSoon} />;
   const { title, description, tasks } = content.mission;
   const completed = tasks.filter((_, index) => isCompleted(index)).length;
   let rewardState: RewardProps['state'] = 'locked';
   if (completed === tasks.length) rewardState = 'ready';
-  if (isCompleted(REWARD)) rewardState = 'taken';
+  if (isCompleted(MISSION_REWARD_INDEX)) rewardState = 'taken';
   return (
     <View style={styles.panel}>
       <Card style={styles.card}>
@@ -39,11 +39,11 @@ export function MissionPanel({ siteId, content, mission, onShare }: Props) {
         <Text color={colors.text2}>{tc(description)}</Text>
         <View style={styles.progress}>
           <ProgressBar
-            share={tasks.length ? completed / tasks.length : 0}
+            progress={tasks.length ? completed / tasks.length : 0}
             color={colors.green}
             style={{ flex: 1 }}
           />
-          <Text kind="subStrong">{`${completed}/${tasks.length}`}</Text>
+          <Text variant="subStrong">{`${completed}/${tasks.length}`}</Text>
         </View>
         {tasks.map((task, index) => (
           <Task
@@ -69,7 +69,7 @@ export function MissionPanel({ siteId, content, mission, onShare }: Props) {
           <Button
             title={t.arStart}
             icon="play-arrow"
-            look="secondary"
+            variant="secondary"
             onPress={() => router.push('/ar-view')}
           />
         </Card>
@@ -99,7 +99,7 @@ function Task({ task, isDone, isVerifying, onPress, testID }: TaskProps) {
   const hints = { photo: t.tapForPhoto, quiz: t.tapForQuestion };
   const hint = task.type && hints[task.type];
   return (
-    <Press
+    <PressableOpacity
       disabled={isDone || isVerifying}
       accessibilityState={{ disabled: isDone || isVerifying, busy: isVerifying, checked: isDone }}
       onPress={onPress}
@@ -122,20 +122,20 @@ function Task({ task, isDone, isVerifying, onPress, testID }: TaskProps) {
           {tc(task.text)}
         </Text>
         {!isDone && hint && (
-          <Text kind="label" color={colors.goldDark}>
+          <Text variant="label" color={colors.goldDark}>
             {hint}
           </Text>
         )}
       </View>
       <Pill text={isDone ? '✓' : `+${task.xp}`} color={isDone ? colors.green : colors.goldDark} />
-    </Press>
+    </PressableOpacity>
   );
 }
 
 function Pill({ text, color }: { text: string; color: string }) {
   return (
     <View style={[styles.pill, { borderColor: color }]}>
-      <Text kind="subStrong" color={color}>
+      <Text variant="subStrong" color={color}>
         {text}
       </Text>
     </View>
@@ -145,18 +145,18 @@ function Pill({ text, color }: { text: string; color: string }) {
 function ShareRow({ onPress }: { onPress: () => void }) {
   const t = useLanguageStore((state) => state.t.nto);
   return (
-    <Press onPress={onPress} testID="share" style={styles.row}>
+    <PressableOpacity onPress={onPress} testID="share" style={styles.row}>
       <View style={styles.icon}>
         <Icon name="share" size={24} color={colors.facebook} />
       </View>
       <View style={{ flex: 1 }}>
         <Text>{t.shareOnFacebook}</Text>
-        <Text kind="label" color={colors.text2}>
+        <Text variant="label" color={colors.text2}>
           {t.shareOnFacebookHint}
         </Text>
       </View>
       <Pill text="+50" color={colors.facebookEdge} />
-    </Press>
+    </PressableOpacity>
   );
 }
 
@@ -173,7 +173,7 @@ function Reward({ mission, state, onTake }: RewardProps) {
   } as const;
   const { label, color, style, icon } = looks[state];
   return (
-    <Press
+    <PressableOpacity
       disabled={state !== 'ready'}
       onPress={onTake}
       testID="mission-reward"
@@ -181,16 +181,16 @@ function Reward({ mission, state, onTake }: RewardProps) {
     >
       <Icon name="emoji-events" size={40} color={color} />
       <View style={{ flex: 1 }}>
-        <Text kind="labelStrong" color={state === 'locked' ? colors.text2 : color}>
+        <Text variant="labelStrong" color={state === 'locked' ? colors.text2 : color}>
           {label}
         </Text>
-        <Text kind="name">{tc(title || badge)}</Text>
-        <Text kind="sub" color={colors.text2}>
+        <Text variant="name">{tc(title || badge)}</Text>
+        <Text variant="sub" color={colors.text2}>
           {`+${xp} ${t.xpBonus}`}
         </Text>
       </View>
       {icon && <Icon name={icon} size={26} color={color} />}
-    </Press>
+    </PressableOpacity>
   );
 }
 

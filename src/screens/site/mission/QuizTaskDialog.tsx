@@ -3,41 +3,41 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button, TextButton } from '@/components/ui/Button';
 import { Dialog } from '@/components/ui/Dialog';
-import { Field } from '@/components/ui/Field';
+import { TextField } from '@/components/ui/TextField';
 import { Text } from '@/components/ui/Text';
 import type { MissionTask } from '@/data/sites/pages/types';
 import { colors } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
-import { useWording } from '@/translations/useWording';
+import { useFormatters } from '@/translations/useFormatters';
 
 type Props = {
   task: MissionTask;
-  isJudged: boolean;
+  isVerifying: boolean;
   onAnswer: (answer: string) => void;
   onClose: () => void;
 };
 
 /** A question with a free-text answer. Mount it only while it is open. */
-export function QuizTaskDialog({ task, isJudged, onAnswer, onClose }: Props) {
+export function QuizTaskDialog({ task, isVerifying, onAnswer, onClose }: Props) {
   const t = useLanguageStore((state) => state.t.nto);
-  const { labelled } = useWording();
+  const { formatLabel } = useFormatters();
   const tc = useTc();
   const [answer, setAnswer] = useState('');
   return (
     <Dialog onClose={onClose} testID="quiz-task">
-      <Text kind="title" center>{`❓ ${t.quizTitle}`}</Text>
-      <Text kind="name" center>
+      <Text variant="title" center>{`❓ ${t.quizTitle}`}</Text>
+      <Text variant="name" center>
         {tc(task.quizQuestion)}
       </Text>
       {task.quizHint && (
-        <Text center color={colors.text2}>{`💡 ${labelled(t.quizHint, tc(task.quizHint))}`}</Text>
+        <Text center color={colors.text2}>{`💡 ${formatLabel(t.quizHint, tc(task.quizHint))}`}</Text>
       )}
-      <Field
+      <TextField
         multiline
         autoFocus
         maxLength={300}
-        editable={!isJudged}
+        editable={!isVerifying}
         placeholder={t.quizPlaceholder}
         value={answer}
         onChangeText={setAnswer}
@@ -45,15 +45,15 @@ export function QuizTaskDialog({ task, isJudged, onAnswer, onClose }: Props) {
       />
       <Button
         title={t.quizCheck}
-        busy={isJudged}
+        busy={isVerifying}
         disabled={!answer.trim()}
         onPress={() => onAnswer(answer)}
         testID="check-answer"
       />
-      <View style={isJudged && styles.waiting}>
+      <View style={isVerifying && styles.waiting}>
         <TextButton title={t.quizCancel} onPress={onClose} color={colors.text2} testID="cancel-answer" />
       </View>
-      <Text kind="subStrong" center color={colors.goldDark}>{`+${task.xp} XP`}</Text>
+      <Text variant="subStrong" center color={colors.goldDark}>{`+${task.xp} XP`}</Text>
     </Dialog>
   );
 }

@@ -34,7 +34,7 @@ export function MythCard({ siteId }: { siteId: number }) {
   );
   if (!isVisited) {
     return (
-      <Card look="myth" style={styles.card} testID="myth-locked">
+      <Card variant="myth" style={styles.card} testID="myth-locked">
         {renderTitle('lock')}
         <Text color={colors.myth.text}>{visitToUnlock}</Text>
       </Card>
@@ -44,7 +44,7 @@ export function MythCard({ siteId }: { siteId: number }) {
   const item = place.magicItemSlug ? getItemBySlug(place.magicItemSlug) : undefined;
   return (
     <Card
-      look="myth"
+      variant="myth"
       style={styles.card}
       onPress={() => router.push(`/myth/place/${place.slug}`)}
       testID="myth-link"
@@ -67,7 +67,7 @@ function MythChip({ icon, color, text }: { icon: IconName; color: string; text: 
   return (
     <View style={styles.chip}>
       <Icon name={icon} size={16} color={color} />
-      <Text kind="subStrong" color={colors.myth.title} style={{ flexShrink: 1 }}>
+      <Text variant="subStrong" color={colors.myth.title} style={{ flexShrink: 1 }}>
         {tc(text)}
       </Text>
     </View>

@@ -1,15 +1,15 @@
 import { useMemo } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 
-import { MapFrame } from '@/components/site/MapFrame';
+import { MapWebView } from '@/components/site/MapWebView';
 import { Card } from '@/components/ui/Card';
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import type { NTOSite } from '@/data/sites';
-import { routeMapPage } from '@/services/routeMap';
+import { createRouteMapPage } from '@/services/routeMap';
 import { MAPS_LINK, WAZE_LINK } from '@/services/settings';
-import { colors, fade, radius, space } from '@/theme';
+import { colors, withOpacity, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -21,29 +21,32 @@ export default function NavigationPanel({ site }: { site: NTOSite }) {
   const tc = useTc();
   const { latitude, longitude } = site;
   const minutes = useLanguageStore((state) => state.t.tripPlanner.min);
-  const page = useMemo(() => routeMapPage({ latitude, longitude }, minutes), [latitude, longitude, minutes]);
+  const page = useMemo(
+    () => createRouteMapPage({ latitude, longitude }, minutes),
+    [latitude, longitude, minutes],
+  );
   return (
     <Card style={styles.card} testID="navigation">
       <View style={styles.head}>
         <Icon name="place" size={26} color={PIN_COLOR} />
         <View style={{ flex: 1 }}>
-          <Text kind="name" numberOfLines={1}>
+          <Text variant="name" numberOfLines={1}>
             {tc(site.name)}
           </Text>
-          <Text kind="sub" color={colors.text2}>
+          <Text variant="sub" color={colors.text2}>
             {tc(site.city)}
           </Text>
         </View>
       </View>
       <View style={styles.map}>
-        <MapFrame page={page} label={tc(site.name)} />
+        <MapWebView page={page} label={tc(site.name)} />
         <View style={styles.coordinates}>
-          <Text kind="label" color={colors.goldLight} style={{ fontFamily: 'monospace' }}>
+          <Text variant="label" color={colors.goldLight} style={{ fontFamily: 'monospace' }}>
             {`${latitude.toFixed(4)}, ${longitude.toFixed(4)}`}
           </Text>
         </View>
       </View>
-      <Text kind="labelStrong" color={colors.text2} style={{ letterSpacing: 1 }}>
+      <Text variant="labelStrong" color={colors.text2} style={{ letterSpacing: 1 }}>
         {t.openWith}
       </Text>
       <View style={styles.apps}>
@@ -64,7 +67,7 @@ export default function NavigationPanel({ site }: { site: NTOSite }) {
 
 function AppLink({ name, icon, url }: { name: string; icon: IconName; url: string }) {
   return (
-    <Press
+    <PressableOpacity
       onPress={() => void Linking.openURL(url).catch(() => undefined)}
       accessibilityRole="link"
       testID={`open-${icon}`}
@@ -73,8 +76,8 @@ function AppLink({ name, icon, url }: { name: string; icon: IconName; url: strin
       <View style={styles.tile}>
         <Icon name={icon} size={28} color={colors.goldLight} />
       </View>
-      <Text kind="subStrong">{name}</Text>
-    </Press>
+      <Text variant="subStrong">{name}</Text>
+    </PressableOpacity>
   );
 }
 
@@ -94,7 +97,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     paddingVertical: space.xs,
     borderRadius: radius.round,
-    backgroundColor: fade(colors.ink, 0.75),
+    backgroundColor: withOpacity(colors.ink, 0.75),
     pointerEvents: 'none',
   },
   apps: { flexDirection: 'row', justifyContent: 'space-around' },

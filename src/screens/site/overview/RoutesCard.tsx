@@ -2,13 +2,13 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/ui/Card';
-import { EntryRow } from '@/components/ui/EntryRow';
+import { ListItem } from '@/components/ui/ListItem';
 import { Icon } from '@/components/ui/Icon';
-import { routesThrough } from '@/data/routes/heads';
+import { getRouteSummariesForSite } from '@/data/routes/summaries';
 import { space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
-import { agreeing } from '@/rules/wording';
+import { pluralize } from '@/rules/textFormat';
 
 import { CardTitle } from '../CardTitle';
 
@@ -17,24 +17,24 @@ export function RoutesCard({ siteId }: { siteId: number }) {
   const t = useLanguageStore((state) => state.t.nto);
   const locale = useLanguageStore((state) => state.locale);
   const tc = useTc();
-  const routes = routesThrough(siteId);
+  const routes = getRouteSummariesForSite(siteId);
   if (!routes.length) return null;
   return (
     <Card style={styles.card}>
       <CardTitle text={`🗺 ${t.historicalRoutes}`} />
       {routes.map(({ id, name, icon, color, siteIds }) => (
-        <EntryRow
+        <ListItem
           key={id}
-          look="bare"
-          wraps
-          sign={
+          variant="bare"
+          multiline
+          left={
             <>
               <View style={[styles.edge, { backgroundColor: color }]} />
               <Icon name={icon} size={24} color={color} />
             </>
           }
-          name={tc(name)}
-          line={`${siteIds.length} ${agreeing(t.objects, siteIds.length, locale)}`}
+          title={tc(name)}
+          subtitle={`${siteIds.length} ${pluralize(t.objects, siteIds.length, locale)}`}
           onPress={() => router.push(`/route/${id}`)}
           testID={`route-${id}`}
         />

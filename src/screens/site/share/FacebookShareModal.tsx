@@ -2,35 +2,35 @@ import { lazy, Suspense, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button, TextButton } from '@/components/ui/Button';
-import { Sheet } from '@/components/ui/Dialog';
+import { BottomSheet } from '@/components/ui/Dialog';
 import { Icon, type IconName } from '@/components/ui/Icon';
-import { Press } from '@/components/ui/Press';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { PressableOpacity } from '@/components/ui/PressableOpacity';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
 import { Toggle } from '@/components/ui/Toggle';
 import type { NTOSite } from '@/data/sites';
-import { nameOf } from '@/rules/player';
-import { cameraAllowed } from '@/services/phone/camera';
+import { getPlayerName } from '@/rules/player';
+import { requestCameraPermission } from '@/services/phone/camera';
 import { captureView } from '@/services/phone/capture';
 import { appAlert } from '@/stores/useAlertStore';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { colors, fade, space } from '@/theme';
+import { colors, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 import { ShareCard } from './ShareCard';
-import type { ShareChoices } from './useShareChoices';
-import { sharePicture, useSharePost } from './useSharePost';
+import type { ShareOptions } from './useShareOptions';
+import { uploadSharePicture, useSharePost } from './useSharePost';
 
 const ShareCamera = lazy(() => import('./ShareCamera'));
 
-type Props = { site: NTOSite; choices: ShareChoices; onClose: () => void };
+type Props = { site: NTOSite; choices: ShareOptions; onClose: () => void };
 
 /** Posts a visit to Facebook with a picture card, with a new photo, or as text. Mount it only while it is open. */
 export default function FacebookShareModal({ site, choices, onClose }: Props) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
-  const ownName = useAuthStore((state) => nameOf(state.user));
+  const ownName = useAuthStore((state) => getPlayerName(state.user));
   const { showName, setShowName } = choices;
   const [isCameraOpen, setCameraOpen] = useState(false);
   const userName = showName ? ownName : 'Анонимен пътешественик';
@@ -40,7 +40,7 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
 
   const postCard = async () => {
     const picture = () =>
-      sharePicture({
+      uploadSharePicture({
         take: () => captureView(card.current!, { format: 'png', quality: 1, width: 1200, height: 630 }),
         name: `share_${site.id}_${Date.now()}.png`,
         notTaken: t.share.pictureNotReady,
@@ -53,24 +53,24 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
   };
 
   const openCamera = async () => {
-    if (await cameraAllowed().catch(() => false)) setCameraOpen(true);
+    if (await requestCameraPermission().catch(() => false)) setCameraOpen(true);
     else appAlert(t.share.accessNeeded, t.share.cameraNeeded);
   };
 
   return (
-    <Sheet onClose={onClose} testID="share-sheet">
+    <BottomSheet onClose={onClose} testID="share-sheet">
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <Icon name="share" size={24} color={colors.goldDark} />
-          <Text kind="heading" style={{ flex: 1 }}>
+          <Text variant="heading" style={{ flex: 1 }}>
             {t.share.shareVisit}
           </Text>
-          <RoundButton
+          <IconButton
             icon="close"
             label={t.common.close}
             onPress={onClose}
             color={colors.oak}
-            ground={fade(colors.oak, 0.1)}
+            backgroundColor={withOpacity(colors.oak, 0.1)}
           />
         </View>
         <ShareCard ref={card} siteName={siteName} cityName={tc(site.city)} userName={userName} />
@@ -88,7 +88,7 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
           <Button
             title={t.share.shareWithImage}
             icon="image"
-            look="facebook"
+            variant="facebook"
             busy={isBusy}
             onPress={() => void postCard()}
             testID="share-card-post"
@@ -97,7 +97,7 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
         <Button
           title={t.share.textOnly}
           icon="text-fields"
-          look="secondary"
+          variant="secondary"
           disabled={isBusy}
           onPress={() => void postText()}
           testID="share-text"
@@ -116,7 +116,7 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
           />
         </Suspense>
       )}
-    </Sheet>
+    </BottomSheet>
   );
 }
 
@@ -126,7 +126,7 @@ function NameSwitch({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolea
   const icon: IconName = isOn ? 'person' : 'person-outline';
   return (
     // Screen readers and the keyboard reach only the switch inside.
-    <Press
+    <PressableOpacity
       onPress={() => onChange(!isOn)}
       accessible={false}
       tabIndex={-1}
@@ -136,7 +136,7 @@ function NameSwitch({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolea
       <Icon name={icon} size={24} />
       <Text style={{ flex: 1 }}>{label}</Text>
       <Toggle value={isOn} onChange={onChange} label={label} testID="share-name" />
-    </Press>
+    </PressableOpacity>
   );
 }
 
@@ -147,7 +147,7 @@ function WithPoints({ points, children }: { points: number; children: React.Reac
     <View>
       {children}
       <View style={styles.bonus}>
-        <Text kind="labelStrong" fixed color={colors.goldLight}>
+        <Text variant="labelStrong" fixedFontSize color={colors.goldLight}>
           {`+${points} ${pointsAbbr}`}
         </Text>
       </View>

@@ -2,23 +2,23 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, Image, Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CameraFrame } from '@/components/camera/CameraFrame';
-import { RoundButton } from '@/components/ui/RoundButton';
+import { FullScreenCamera } from '@/components/camera/FullScreenCamera';
+import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
 import type { NTOSite } from '@/data/sites';
 import { captureView } from '@/services/phone/capture';
 import { appAlert } from '@/stores/useAlertStore';
-import { colors, fade, radius, space } from '@/theme';
+import { colors, withOpacity, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import type { ShareChoices } from './useShareChoices';
-import { sharePicture, useSharePost } from './useSharePost';
+import type { ShareOptions } from './useShareOptions';
+import { uploadSharePicture, useSharePost } from './useSharePost';
 
 type Props = {
   site: NTOSite;
   siteName: string;
   userName: string;
-  choices: ShareChoices;
+  choices: ShareOptions;
   onClose: () => void;
   onPosted: () => void;
 };
@@ -34,7 +34,7 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
 
   const send = async () => {
     const picture = () =>
-      sharePicture({
+      uploadSharePicture({
         take: () => captureView(preview.current!, { format: 'jpg', quality: 0.9 }),
         name: `selfie_${site.id}_${Date.now()}.jpg`,
         notTaken: t.share.photoNotReady,
@@ -45,15 +45,15 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
 
   if (!photo) {
     return (
-      <CameraFrame
+      <FullScreenCamera
         facing={facing}
         quality={0.85}
         onCapture={setPhoto}
         onFail={() => appAlert(t.common.error, t.share.photoNotTaken)}
         onClose={onClose}
-        left={<RoundButton icon="close" label={t.common.close} onPress={onClose} size={48} />}
+        left={<IconButton icon="close" label={t.common.close} onPress={onClose} size={48} />}
         right={
-          <RoundButton
+          <IconButton
             icon="flip-camera-android"
             label={t.common.turnCamera}
             onPress={() => setFacing(facing === 'back' ? 'front' : 'back')}
@@ -62,7 +62,7 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
         }
       >
         <PhotoOverlay siteName={siteName} />
-      </CameraFrame>
+      </FullScreenCamera>
     );
   }
   return (
@@ -73,16 +73,16 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
           <PhotoOverlay siteName={siteName} />
         </View>
         <View style={[styles.bar, { paddingBottom: bottom + space.xxl }]}>
-          <RoundButton icon="replay" label={t.common.takeAgain} onPress={() => setPhoto(null)} size={56} />
+          <IconButton icon="replay" label={t.common.takeAgain} onPress={() => setPhoto(null)} size={56} />
           {isBusy ? (
             <ActivityIndicator size="large" color={colors.gold} style={styles.sending} />
           ) : (
-            <RoundButton
+            <IconButton
               icon="send"
               label={t.share.shareVisit}
               onPress={() => void send()}
               color={colors.ink}
-              ground={colors.gold}
+              backgroundColor={colors.gold}
               size={72}
               testID="send-photo"
             />
@@ -100,7 +100,7 @@ function PhotoOverlay({ siteName }: { siteName: string }) {
   return (
     <>
       <View style={[styles.banner, { top: top + space.l }]}>
-        <Text kind="name" center numberOfLines={2} color={colors.cream}>
+        <Text variant="name" center numberOfLines={2} color={colors.cream}>
           {siteName}
         </Text>
       </View>
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     right: space.l,
     padding: space.m,
     borderRadius: radius.card,
-    backgroundColor: fade(colors.ink, 0.75),
+    backgroundColor: withOpacity(colors.ink, 0.75),
   },
   sign: {
     position: 'absolute',
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     bottom: 190,
     padding: 6,
     borderRadius: radius.card,
-    backgroundColor: fade(colors.ink, 0.75),
+    backgroundColor: withOpacity(colors.ink, 0.75),
   },
   icon: { width: 44, height: 44, borderRadius: 8 },
   bar: {
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-evenly',
     paddingTop: space.l,
-    backgroundColor: fade(colors.ink, 0.6),
+    backgroundColor: withOpacity(colors.ink, 0.6),
   },
   sending: { width: 72, height: 72 },
 });

@@ -28,8 +28,8 @@ export function ShareCard({ ref, siteName, cityName, userName }: Props) {
       <Picture source={cdnImage('assets/images/fb-share-template.webp')} style={StyleSheet.absoluteFill} />
       <View style={styles.text}>
         <Text
-          kind="display"
-          fixed
+          variant="display"
+          fixedFontSize
           center
           numberOfLines={2}
           adjustsFontSizeToFit
@@ -38,13 +38,13 @@ export function ShareCard({ ref, siteName, cityName, userName }: Props) {
         >
           {siteName}
         </Text>
-        <Text fixed center color={colors.cream2} style={textSize(0.034)}>
+        <Text fixedFontSize center color={colors.cream2} style={textSize(0.034)}>
           {`${userName} посети този обект`}
         </Text>
-        <Text fixed center color={colors.cream2} style={textSize(0.031)}>
+        <Text fixedFontSize center color={colors.cream2} style={textSize(0.031)}>
           {cityName}
         </Text>
-        <Text kind="number" fixed center color={colors.gold} style={textSize(0.05)}>
+        <Text variant="number" fixedFontSize center color={colors.gold} style={textSize(0.05)}>
           {`${visits} / ${NTO_100.length} обекта`}
         </Text>
       </View>

@@ -14,7 +14,7 @@ interface SharePicture {
 }
 
 /** Takes and uploads a picture. Returns its URL, or null after showing an error. */
-export async function sharePicture(picture: SharePicture): Promise<string | null> {
+export async function uploadSharePicture(picture: SharePicture): Promise<string | null> {
   const { take, name, notTaken, notUploaded } = picture;
   let failure = notTaken;
   try {

@@ -1,8 +1,0 @@
-import type { IconName } from '@/components/ui/Icon';
-import type { Poem } from '@/data/poems/catalogue';
-
-export const POEM_SIGNS: Record<Poem['type'], IconName> = {
-  prose: 'menu-book',
-  song: 'music-note',
-  poem: 'auto-stories',
-};

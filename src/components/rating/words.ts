@@ -1,8 +1,0 @@
-/** The translation keys (`t.nto`) of the labels for one to five stars. */
-export const RATING_WORDS = [
-  'ratingPoor',
-  'ratingFair',
-  'ratingGood',
-  'ratingVeryGood',
-  'ratingExcellent',
-] as const;

@@ -1,7 +1,0 @@
-import { AccessibilityInfo, type View } from 'react-native';
-
-/** Moves the screen reader to a view. The returned function moves it back, which phones do by themselves. */
-export function takeFocus(view: View | null): () => void {
-  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
-  return () => undefined;
-}

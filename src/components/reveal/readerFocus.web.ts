@@ -1,7 +1,0 @@
-import type { View } from 'react-native';
-
-export function takeFocus(view: View | null): () => void {
-  const previous = document.activeElement;
-  (view as unknown as HTMLElement | null)?.focus({ preventScroll: true });
-  return () => previous instanceof HTMLElement && previous.focus({ preventScroll: true });
-}

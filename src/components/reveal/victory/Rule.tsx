@@ -1,7 +1,0 @@
-import { View } from 'react-native';
-
-import { colors } from '@/theme';
-
-export const Rule = ({ width = 160, color = colors.gold }: { width?: number; color?: string }) => (
-  <View style={{ width, height: 2, backgroundColor: color }} />
-);

@@ -1,0 +1,55 @@
+import { Asset } from 'expo-asset';
+import { Platform } from 'react-native';
+
+import { BUNDLED_CARD_BACK } from '@/components/cards/cardImages';
+import { loadCelebrations } from '@/components/reveal';
+import { REWARD_PICTURES } from '@/components/reveal/rewardPictures';
+import { prefetchPicture } from '@/components/ui/Picture';
+import { NTO_STAMP_MAP } from '@/data/sites/media';
+import { cdnImage } from '@/services/media';
+import { withTimeout } from '@/services/tasks';
+import { loadSiteTexts } from '@/translations/siteTexts';
+import { loadCardQuizzes } from '@/translations/loadContent';
+
+/** Leaves the network to the pictures of the open page first. */
+const START_DELAY_MS = 3_000;
+const FETCH_TIMEOUT_MS = 30_000;
+
+const queuedIds = new Set<number>();
+const fetchedIds = new Set<number>();
+let isFetching = false;
+
+/**
+ * Loads the stamps that a player may win soon, because there may be no network at the site. They load one after
+ * another, so that a slow connection stays free for the open page.
+ */
+export function prefetchStamps(siteIds: readonly number[]): void {
+  for (const id of siteIds) if (!fetchedIds.has(id)) queuedIds.add(id);
+  if (!isFetching) void fetchQueue();
+}
+
+/** Loads the check-in celebration with its pictures and quizzes. On a phone they are part of the app. */
+async function fetchCelebration(): Promise<void> {
+  await Promise.all([loadCelebrations(), loadCardQuizzes()]);
+  const pictures = [BUNDLED_CARD_BACK, ...Object.values(REWARD_PICTURES)];
+  await Promise.all(pictures.map((picture) => prefetchPicture(Asset.fromModule(picture).uri)));
+}
+
+async function fetchQueue(): Promise<void> {
+  isFetching = true;
+  await new Promise((resolve) => setTimeout(resolve, START_DELAY_MS));
+  try {
+    if (Platform.OS === 'web') await withTimeout(FETCH_TIMEOUT_MS, fetchCelebration());
+    // The loop also visits ids that are added while it runs.
+    for (const id of queuedIds) {
+      await withTimeout(FETCH_TIMEOUT_MS, prefetchPicture(cdnImage(NTO_STAMP_MAP[id]!.image).uri));
+      if (Platform.OS === 'web') await withTimeout(FETCH_TIMEOUT_MS, loadSiteTexts(id));
+      fetchedIds.add(id);
+      queuedIds.delete(id);
+    }
+  } catch {
+    // The phone is offline or the connection too slow. The next call tries again.
+    queuedIds.clear();
+  }
+  isFetching = false;
+}

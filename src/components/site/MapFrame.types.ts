@@ -1,5 +1,0 @@
-export type MapFrameProps = {
-  /** A complete HTML page. */
-  page: string;
-  label: string;
-};

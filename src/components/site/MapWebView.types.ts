@@ -1,0 +1,5 @@
+export type MapWebViewProps = {
+  /** A complete HTML page. */
+  page: string;
+  label: string;
+};

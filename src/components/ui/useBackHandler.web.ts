@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/** In a browser the Escape key takes the part of the phone's back button. */
+export function useBackHandler(onBack: () => void, isEnabled = true): void {
+  const handleBack = useEffectEvent(onBack);
+  useEffect(() => {
+    if (!isEnabled) return;
+    const handleKey = ({ key }: KeyboardEvent) => key === 'Escape' && handleBack();
+    // An open dialog listens on the document and stops the event there, so it closes first.
+    window.addEventListener('keyup', handleKey);
+    return () => window.removeEventListener('keyup', handleKey);
+  }, [isEnabled]);
+}

@@ -1,0 +1,34 @@
+/** The biography on a hero's page. Paragraphs are separated by empty lines. */
+export interface HeroBiography {
+  biographyBg: string;
+}
+
+type LoadLife = () => Promise<{ life: HeroBiography }>;
+
+/** Loads the biography of a hero, by hero slug. */
+export const HERO_BIOGRAPHIES: Readonly<Record<string, LoadLife>> = {
+  orpheus: () => import('./orpheus'),
+  asparuh: () => import('./asparuh'),
+  krum: () => import('./krum'),
+  simeon: () => import('./simeon'),
+  samuil: () => import('./samuil'),
+  'asen-petar': () => import('./asen-petar'),
+  kaloyan: () => import('./kaloyan'),
+  'ivan-asen': () => import('./ivan-asen'),
+  'ivan-shishman': () => import('./ivan-shishman'),
+  paisiy: () => import('./paisiy'),
+  rakovski: () => import('./rakovski'),
+  levski: () => import('./levski'),
+  botev: () => import('./botev'),
+  vazov: () => import('./vazov'),
+  stambolov: () => import('./stambolov'),
+  kableshkov: () => import('./kableshkov'),
+  rayna: () => import('./rayna'),
+  kliment: () => import('./kliment'),
+  neofit: () => import('./neofit'),
+  konstantinov: () => import('./konstantinov'),
+  jovkov: () => import('./jovkov'),
+  benkovski: () => import('./benkovski'),
+  volov: () => import('./volov'),
+  'zahari-stoyanov': () => import('./zahari-stoyanov'),
+};

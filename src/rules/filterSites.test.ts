@@ -1,0 +1,27 @@
+import { filterSites, type SiteFilter } from './filterSites';
+
+const EVERYTHING: SiteFilter = { category: null, sort: 'id', visits: 'all' };
+const list = (filter: Partial<SiteFilter>, visited: number[] = []) =>
+  filterSites({ ...EVERYTHING, ...filter }, new Set(visited));
+
+test('sorts by number from 1 to 219', () => {
+  expect(list({}).map((site) => site.id)).toEqual(Array.from({ length: 219 }, (_, index) => index + 1));
+});
+
+test('filters combine', () => {
+  expect(list({ category: 'fortress' })).toHaveLength(14);
+  expect(list({ category: 'fortress', visits: 'not-visited' }, [12, 25])).toHaveLength(12);
+  expect(list({ visits: 'visited' })).toEqual([]);
+});
+
+test('sorts towns and regions by the Bulgarian alphabet, and their sites by number', () => {
+  const cities = list({ sort: 'city' }).map((site) => site.city);
+  expect([...cities].sort(new Intl.Collator('bg').compare)).toEqual(cities);
+  const regions = [...new Set(list({ sort: 'region' }).map((site) => site.region))];
+  expect(regions).toEqual(expect.arrayContaining(['В. Търново', 'Велико Търново']));
+  expect(
+    list({ sort: 'city' })
+      .filter((site) => site.city === 'Банско')
+      .map((site) => site.id),
+  ).toEqual([1, 2, 3, 4, 5, 145]);
+});

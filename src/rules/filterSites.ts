@@ -1,0 +1,32 @@
+import { NTO_100, type NTOSite, type SiteCategory } from '@/data/sites';
+
+export type SiteFilter = {
+  category: SiteCategory | null;
+  sort: 'id' | 'region' | 'city';
+  visits: 'all' | 'visited' | 'not-visited';
+};
+
+type CompareNames = (one: string, other: string) => number;
+
+const bulgarianOrder: CompareNames = new Intl.Collator('bg').compare;
+
+/** `compareNames` puts towns and regions in order. */
+export function filterSites(
+  { category, sort, visits }: SiteFilter,
+  visitedIds: ReadonlySet<number>,
+  compareNames = bulgarianOrder,
+): NTOSite[] {
+  const byId = (a: NTOSite, b: NTOSite) => a.id - b.id;
+  const byCity = (a: NTOSite, b: NTOSite) => compareNames(a.city, b.city) || byId(a, b);
+  const byRegion = (a: NTOSite, b: NTOSite) => compareNames(a.region, b.region) || byCity(a, b);
+  return NTO_100.filter(
+    (site) =>
+      (!category || site.category === category) &&
+      (visits === 'all' || visitedIds.has(site.id) === (visits === 'visited')),
+  ).sort({ id: byId, city: byCity, region: byRegion }[sort]);
+}
+
+export const SITES_PER_CATEGORY = NTO_100.reduce<Partial<Record<SiteCategory, number>>>(
+  (counts, { category }) => ({ ...counts, [category]: (counts[category] ?? 0) + 1 }),
+  {},
+);

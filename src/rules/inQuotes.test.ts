@@ -1,9 +1,0 @@
-import { inQuotes } from './inQuotes';
-
-test.each([
-  ['Благодаря', 'bg', '„Благодаря"'],
-  ['Merci', 'fr', '«\u00a0Merci\u00a0»'],
-  ['«Спасибо»', 'ru', '«Спасибо»'],
-] as const)('%s is quoted in %s as %s', (text, locale, quoted) => {
-  expect(inQuotes(text, locale)).toBe(quoted);
-});

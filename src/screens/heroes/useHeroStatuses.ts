@@ -1,0 +1,27 @@
+import { useMemo } from 'react';
+
+import { HEROES } from '@/data/heroes';
+import { getWonHeroes, canRevealHero } from '@/rules/heroes';
+import { useHeroStore } from '@/stores/useHeroStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+
+export const heroBySlug = new Map(HEROES.map((hero) => [hero.slug, hero]));
+
+/** Revealable once the site that unlocks the hero is visited, revealed once the card is scratched away. */
+export type HeroStatus = 'locked' | 'revealable' | 'revealed';
+
+export function useHeroStatuses() {
+  const visitedIds = useNTOVisitStore((state) => state.visitedIds);
+  const revealed = useHeroStore((state) => state.revealed);
+  return useMemo(
+    () => ({
+      visitedIds,
+      stateOf: (slug: string): HeroStatus => {
+        if (!canRevealHero(slug, visitedIds)) return 'locked';
+        return revealed.has(slug) ? 'revealed' : 'revealable';
+      },
+      won: getWonHeroes(visitedIds, revealed).size,
+    }),
+    [visitedIds, revealed],
+  );
+}

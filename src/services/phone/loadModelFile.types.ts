@@ -1,0 +1,2 @@
+/** Loads the file of a 3D model. Rejects when that fails. */
+export type LoadModelFile = (uri: string) => Promise<ArrayBuffer>;

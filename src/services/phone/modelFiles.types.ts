@@ -1,2 +1,0 @@
-/** Loads the file of a 3D model. Rejects when that fails. */
-export type ModelBytes = (uri: string) => Promise<ArrayBuffer>;

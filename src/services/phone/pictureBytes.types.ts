@@ -1,4 +1,0 @@
-/** The maximum width in pixels, and the ratio of width to height. */
-export type PictureShape = { width: number; aspect: number };
-
-export type PictureBytes = (uri: string, contentType: string, shape: PictureShape) => Promise<ArrayBuffer>;

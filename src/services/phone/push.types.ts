@@ -1,2 +1,0 @@
-/** Registers the phone for push notifications. `onTap` gets the data of a tapped one. Returns a cleanup function. */
-export type StartPush = (onTap: (data: unknown) => void) => () => void;

@@ -1,4 +1,0 @@
-import type { StartPush } from './push.types';
-
-/** Browsers get no push notifications. */
-export const startPush: StartPush = () => () => undefined;

@@ -1,4 +1,0 @@
-import * as Haptics from 'expo-haptics';
-
-/** Does nothing on devices without haptics. */
-export const thud = () => void Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Heavy).catch(() => undefined);

@@ -1,0 +1,186 @@
+import { XP_REWARDS, type Level } from '@/data/levels';
+import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
+import { getSiteById } from '@/data/sites';
+import type { NTOGroup } from '@/data/sites/groups';
+import { applyBooster, getCheckinXP, CHECKIN_ERRORS } from '@/rules/checkin';
+import { getDistanceMetres } from '@/rules/distance';
+import {
+  getUTCDay,
+  findNewVisits,
+  getUnpaidRewards,
+  addUnsettledVisit,
+  addVisits,
+  type Progress,
+  type XPTotal,
+  type XPReward,
+} from '@/rules/progress';
+import { currentPosition, type PositionFix, checkLocationPermission } from '@/services/phone/location';
+import type { CheckinResponse } from '@/services/server/progress';
+import { getSignedInPlayerId } from '@/stores/useAuthStore';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
+
+import type { AccountSync } from './createAccountSync';
+import { waitUntilLoaded, saveAllChanges } from './persistedState';
+import { getBoosterMultiplier } from './shopValues';
+
+export interface CheckinResult {
+  success: boolean;
+  xpEarned: number;
+  totalXP: number;
+  level: Level;
+  isFirstVisit: boolean;
+  /** Why it was refused, for the player. */
+  error?: string;
+  /** Metres to the site, if the position is known. */
+  distance?: number;
+}
+
+/** Without an id, a reward can be paid any number of times. */
+export type NewXPReward = Omit<XPReward, 'id'> & { id?: string };
+
+/** Pays several rewards in one change of the state. A reward whose id has been paid before pays nothing. */
+export type CreditXP = (rewards: NewXPReward | readonly NewXPReward[], reason?: string) => Promise<void>;
+
+interface Parts {
+  get(): Progress & XPTotal & { creditXP: CreditXP };
+  set(change: Partial<Progress>): void;
+  account: AccountSync;
+}
+
+const warn = (error: unknown) => console.warn('Check-in:', error);
+
+export const createRewardId = () =>
+  `${Math.random().toString(36).slice(2)}${Math.random().toString(36).slice(2)}`;
+
+export const applyActiveBooster = (xp: number): number => applyBooster(xp, getBoosterMultiplier());
+
+export const getGroupXPReward = ({ id, bonusXP }: NTOGroup): XPReward => ({
+  id: `group:${id}`,
+  xp: applyActiveBooster(bonusXP),
+  groupId: id,
+});
+
+/**
+ * A visit pays once a day, even when it is removed and made again. The first one pays more. The server uses the same ids:
+ * it may have decided a visit whose answer was lost, or the same visit of another phone.
+ */
+const visitId = (siteId: number, now: Date) => `visit:${siteId}:${getUTCDay(now)}`;
+const firstVisitId = (siteId: number) => `first-visit:${siteId}`;
+
+function getVisitRewards(siteId: number, isFirstVisit: boolean, id: string): XPReward[] {
+  const visit = applyActiveBooster(getCheckinXP(siteId, false));
+  const bonus = applyActiveBooster(getCheckinXP(siteId, isFirstVisit)) - visit;
+  const rewards: XPReward[] = [{ id, xp: visit, siteId }];
+  return bonus ? [...rewards, { id: firstVisitId(siteId), xp: bonus }] : rewards;
+}
+
+/** One press of the check-in button. */
+interface Attempt {
+  siteId: number;
+  player: string | undefined;
+  isFirstVisit: boolean;
+  creditId: string;
+  /** Undefined until it has been measured. */
+  position?: PositionFix;
+}
+
+/** The server decides a check-in. Without a network, or when its answer does not come in time, the phone does. */
+export function createCheckIn({ get, set, account }: Parts) {
+  function result({ isFirstVisit }: Attempt, outcome: Partial<CheckinResult>): CheckinResult {
+    const { totalXP, level } = get();
+    return { success: false, xpEarned: 0, totalXP, level, isFirstVisit, ...outcome };
+  }
+
+  /** A player who may be near enough, as far as the phone can tell, is not sent away but asked to measure again. */
+  function tooFar(attempt: Attempt, distance: number, error: string): CheckinResult {
+    const nearest = distance - (attempt.position?.error ?? 0);
+    return nearest > XP_REWARDS.MAX_CHECKIN_DISTANCE
+      ? result(attempt, { error, distance })
+      : result(attempt, { error: CHECKIN_ERRORS.noPosition });
+  }
+
+  async function acceptAnswer(attempt: Attempt, answer: CheckinResponse): Promise<CheckinResult> {
+    const { siteId, player, creditId } = attempt;
+    const { success, error = CHECKIN_ERRORS.notThere, distance, totalXP } = answer;
+    if (!success)
+      return distance === undefined ? result(attempt, { error }) : tooFar(attempt, distance, error);
+    if (!player || getSignedInPlayerId() !== player)
+      return result(attempt, { error: CHECKIN_ERRORS.noPosition });
+    const now = get();
+    set({
+      ...addVisits(now, [siteId, ...findNewVisits(answer.visited, now)], new Date()),
+      // Otherwise a visit that is removed, and made again without a network, would pay again.
+      paid: new Set([...now.paid, creditId, firstVisitId(siteId)]),
+      ...(totalXP !== undefined && { player, accountXP: totalXP }),
+    });
+    // The account has this visit, so the phone must not decide it again when it cannot write.
+    await saveAllChanges().catch(warn);
+    const { xpEarned = XP_REWARDS.VISIT, isFirstVisit = attempt.isFirstVisit } = answer;
+    return result(attempt, { success: true, xpEarned, isFirstVisit, distance });
+  }
+
+  /** Undefined when the server does not answer. */
+  async function decideOnServer(
+    attempt: Attempt,
+    player: string,
+    placeId: string,
+  ): Promise<CheckinResult | undefined> {
+    const { siteId, creditId } = attempt;
+    try {
+      if (!(await checkLocationPermission()))
+        return result(attempt, { error: CHECKIN_ERRORS.notAllowedOnline });
+      const position = await currentPosition();
+      attempt.position = position;
+      // Written before the server is asked: if the app is killed now, the next merge pays what the visit brings.
+      set({ unsettled: addUnsettledVisit(get().unsettled, { player, siteId }) });
+      await saveAllChanges().catch(warn);
+      return await account.askServer({ player, placeId, position, creditId }, (answer) =>
+        acceptAnswer(attempt, answer),
+      );
+    } catch (error) {
+      // A phone that could not find its position just now would not find it a moment later either.
+      if (!attempt.position) return result(attempt, { error: CHECKIN_ERRORS.noPosition });
+      const reason = error instanceof Error ? error.message : error;
+      console.warn('Supabase checkin failed, falling back to local:', reason);
+      return undefined;
+    }
+  }
+
+  async function decideOnPhone(attempt: Attempt): Promise<CheckinResult> {
+    const { siteId, player, isFirstVisit, creditId } = attempt;
+    const site = getSiteById(siteId);
+    let distance: number | undefined;
+    if (site) {
+      try {
+        if (!attempt.position && !(await checkLocationPermission()))
+          return result(attempt, { error: CHECKIN_ERRORS.notAllowed });
+        attempt.position ??= await currentPosition();
+      } catch {
+        return result(attempt, { error: CHECKIN_ERRORS.noPosition });
+      }
+      distance = getDistanceMetres(attempt.position, site);
+      if (distance > XP_REWARDS.MAX_CHECKIN_DISTANCE)
+        return tooFar(attempt, distance, CHECKIN_ERRORS.tooFar(distance));
+    }
+    if (getSignedInPlayerId() !== player) return result(attempt, { error: CHECKIN_ERRORS.noPosition });
+    const rewards = getUnpaidRewards(get(), getVisitRewards(siteId, isFirstVisit, creditId));
+    // A visit counts even when it pays nothing any more.
+    set(addVisits(get(), [siteId], new Date()));
+    const xpEarned = rewards.reduce((sum, { xp }) => sum + xp, 0);
+    // The visit is valid even when the phone cannot write it down yet.
+    await get()
+      .creditXP(rewards, site?.name ?? RESULT_MESSAGES.gains.visit)
+      .catch(warn);
+    return result(attempt, { success: true, xpEarned, distance });
+  }
+
+  return async function checkIn(siteId: number): Promise<CheckinResult> {
+    const player = getSignedInPlayerId();
+    await waitUntilLoaded().catch(warn);
+    const placeId = NTO_TO_PLACE_ID[siteId];
+    const isFirstVisit = !get().visitedIds.has(siteId);
+    const attempt: Attempt = { siteId, player, isFirstVisit, creditId: visitId(siteId, new Date()) };
+    const decided = player && placeId ? await decideOnServer(attempt, player, placeId) : undefined;
+    return decided ?? decideOnPhone(attempt);
+  };
+}

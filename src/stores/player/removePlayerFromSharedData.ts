@@ -1,0 +1,25 @@
+import { MULTI_PLAYER_KEYS } from '@/data/storageKeys';
+import { isRecord, parseJson, type StoredTexts } from '@/services/storage';
+
+import { changeStoredKeys } from './persistedState';
+
+const isAnything = (value: unknown): value is unknown => value !== undefined;
+
+/** Removes a player from the keys that hold data of several players. The data of the others stays. */
+export const removePlayerFromSharedData = (player: string | undefined): Promise<void> =>
+  changeStoredKeys(
+    MULTI_PLAYER_KEYS,
+    (texts) =>
+      Object.fromEntries(
+        MULTI_PLAYER_KEYS.map((key) => [key, removePlayer(player, texts[key])]),
+      ) as StoredTexts,
+  );
+
+/** The stored text is a list whose entries name their player, or an object with players as keys. */
+function removePlayer(player: string | undefined, text: string | null | undefined): string | null {
+  const all = parseJson(text, isAnything, null);
+  const others = Array.isArray(all)
+    ? all.filter((item) => isRecord(item) && item.player !== player)
+    : Object.fromEntries(Object.entries(isRecord(all) ? all : {}).filter(([owner]) => owner !== player));
+  return Object.keys(others).length ? JSON.stringify(others) : null;
+}
