@@ -16,6 +16,6 @@ export async function scalePictureDown(picture: Uint8Array, width: MediaWidth): 
   if (fullWidth <= width) return Buffer.from(picture);
   image.resize(width);
   return format === 'png'
-    ? image.png({ palette: true, colours: 128, effort: 7 }).toBuffer()
+    ? image.png({ palette: true, colors: 128, effort: 7 }).toBuffer()
     : image.webp({ quality: width < 400 ? 80 : 74, alphaQuality: 60, effort: 4 }).toBuffer();
 }

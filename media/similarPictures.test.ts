@@ -16,7 +16,7 @@ const carpet = 'M40 60H360V130H40Z';
 
 const cases = [
   ['itself', '#3D5A42', jug, true],
-  ['itself in front of another colour', '#8A2E26', jug, true],
+  ['itself in front of another color', '#8A2E26', jug, true],
   ['its mirror image', '#3D5A42', jugFromBehind, true],
   ['another object in the same room', '#3D5A42', carpet, false],
 ] as const;

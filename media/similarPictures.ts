@@ -3,9 +3,9 @@
  * each pair.
  *
  * Each picture is reduced to 48 by 36 points and blurred, so that only large shapes are left. Two pictures are compared
- * by where they are lighter or darker than their surroundings, so another background colour makes no difference. The
+ * by where they are lighter or darker than their surroundings, so another background color makes no difference. The
  * middle, where the subject is, counts seven times as much as the corners. They are also compared mirrored, and the
- * higher value counts: 1 is the same picture, 0 has nothing in common. Similar colours add up to 0.1. The threshold of
+ * higher value counts: 1 is the same picture, 0 has nothing in common. Similar colors add up to 0.1. The threshold of
  * 0.8 was chosen by looking at pairs: above it most pairs show the same thing or things of the same size in the same
  * room, below it the difference is obvious.
  */
@@ -23,8 +23,8 @@ export const SIMILARITY_THRESHOLD = 0.8;
 interface PictureFeatures {
   contrast: Float64Array;
   contrastMirrored: Float64Array;
-  colours: Float64Array;
-  coloursMirrored: Float64Array;
+  colors: Float64Array;
+  colorsMirrored: Float64Array;
 }
 
 const points = Array.from({ length: width * height }, (_, i) => [i % width, Math.floor(i / width)] as const);
@@ -54,8 +54,8 @@ export async function getPictureFeatures(picture: Uint8Array): Promise<PictureFe
   const mean = weightedMean((i) => differences[i]!);
   const deviation = Math.sqrt(weightedMean((i) => (differences[i]! - mean) ** 2)) || 1;
   const contrast = Float64Array.from(differences, (value) => (value - mean) / deviation);
-  const colours = Float64Array.from(blurred);
-  return { contrast, contrastMirrored: mirror(contrast, 1), colours, coloursMirrored: mirror(colours, 3) };
+  const colors = Float64Array.from(blurred);
+  return { contrast, contrastMirrored: mirror(contrast, 1), colors, colorsMirrored: mirror(colors, 3) };
 }
 
 /** How similar two pictures are, from 0 to 1.1. */
@@ -63,13 +63,13 @@ export function getSimilarity(a: PictureFeatures, b: PictureFeatures): number {
   const correlation = (contrast: Float64Array) => weightedMean((i) => a.contrast[i]! * contrast[i]!);
   const [straight, mirrored] = [correlation(b.contrast), correlation(b.contrastMirrored)];
   const shapes = Math.max(straight, mirrored);
-  // colours add at most 0.1, so they could not lift this pair over the threshold
+  // colors add at most 0.1, so they could not lift this pair over the threshold
   if (shapes < SIMILARITY_THRESHOLD - 0.1) return shapes;
-  const colours = straight > mirrored ? b.colours : b.coloursMirrored;
-  const colourDistance = weightedMean((i) =>
-    [0, 1, 2].reduce((sum, c) => sum + Math.abs(a.colours[i * 3 + c]! - colours[i * 3 + c]!) / 3, 0),
+  const colors = straight > mirrored ? b.colors : b.colorsMirrored;
+  const colorDistance = weightedMean((i) =>
+    [0, 1, 2].reduce((sum, c) => sum + Math.abs(a.colors[i * 3 + c]! - colors[i * 3 + c]!) / 3, 0),
   );
-  return shapes + 0.1 * Math.max(0, 1 - colourDistance / 40);
+  return shapes + 0.1 * Math.max(0, 1 - colorDistance / 40);
 }
 
 interface SitePicture {

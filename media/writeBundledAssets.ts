@@ -21,7 +21,7 @@ import { renderArtifact } from './draw/treasure/artifacts';
 import { renderCardBack } from './draw/cards/renderCardBack';
 import { renderCreature } from './draw/creatures/creature';
 import { renderOnboardingShield } from './draw/shieldAndFlasks';
-import { encodePicture, paletteColours, type EncodingOptions, type Picture } from './draw/kit';
+import { encodePicture, paletteColors, type EncodingOptions, type Picture } from './draw/kit';
 import { makeSound } from './sound';
 
 const specialBadge = (name: string) =>
@@ -53,13 +53,13 @@ const pictures: Record<string, Entry> = {
   'assets/splash-icon.png': [renderLogo],
   'assets/images/adaptive-icon.png': [() => renderAdaptiveIcon(1024)],
   'assets/images/splash.png': [renderLogo],
-  // Phones replace the colours of a notification icon, so only its outline matters.
+  // Phones replace the colors of a notification icon, so only its outline matters.
   'assets/images/notification.png': [() => renderStar(96, '#FFFFFF')],
   'assets/images/favicon.png': [renderLogo, { width: 64 }],
   'assets/images/logo.webp': [renderLogo, { quality: 60 }],
   'assets/images/parchment.webp': [renderParchment, { quality: 50 }],
   'assets/images/band.webp': [
-    () => renderStitchedBand([paletteColours.gold, paletteColours.madderLight, paletteColours.parchment]),
+    () => renderStitchedBand([paletteColors.gold, paletteColors.madderLight, paletteColors.parchment]),
     { quality: 90 },
   ],
   'assets/images/cut-edge.webp': [renderInkEdge, { width: 800 }],
@@ -68,7 +68,7 @@ const pictures: Record<string, Entry> = {
   'assets/images/panel.webp': [renderWoodPanel, { width: 720, quality: 60 }],
   'assets/images/card-back.webp': [() => renderCardBackLook(heroCardBackLook), { width: 500, quality: 76 }],
   'assets/images/home-banner.webp': [renderHomeBanner, { width: 1080, quality: 72 }],
-  'assets/images/star.webp': [() => renderStar(168, paletteColours.madder), { quality: 90 }],
+  'assets/images/star.webp': [() => renderStar(168, paletteColors.madder), { quality: 90 }],
   'assets/images/badges/batak-massacre.webp': [() => specialBadge('site-batak'), { width: 400 }],
   'assets/images/badges/badge-monastery-master.webp': [
     () => specialBadge('monastery-master'),

@@ -85,7 +85,7 @@ async function createRaysPicture(): Promise<string> {
     </radialGradient></defs>${rays.join('')}</svg>`;
   const png = await sharp(new Resvg(svg).render().asPng())
     .blur(1.2)
-    .png({ palette: true, colours: 48, effort: 10 })
+    .png({ palette: true, colors: 48, effort: 10 })
     .toBuffer();
   return `data:image/png;base64,${png.toString('base64')}`;
 }
@@ -164,7 +164,7 @@ async function createLightEffect() {
   };
 }
 
-/** Six slowly turning rays behind a stamp. The app gives them the colour of the stamp. */
+/** Six slowly turning rays behind a stamp. The app gives them the color of the stamp. */
 function createStampLight() {
   const last = 360;
   const ray = { ty: 'rc', d: 1, p: fixed([0, -150]), s: fixed([26, 190]), r: fixed(13) };

@@ -4,7 +4,7 @@ import {
   fillPath,
   taperedStroke,
   addPaperGrain,
-  mixColours,
+  mixColors,
   rectPath,
   renderSvg,
   scatterStrokes,
@@ -20,7 +20,7 @@ import {
 } from './kit';
 import * as animals from './motifs/animals';
 import * as churches from './motifs/churches';
-import { inkColour, tintWithLight } from './motifs/colours';
+import { inkColor, tintWithLight } from './motifs/colors';
 import { combineFigures, type FigureDrawing } from './motifs/figure';
 import * as fortresses from './motifs/fortresses';
 import * as household from './motifs/household';
@@ -45,7 +45,7 @@ export interface BannerLook {
     beams: string,
     sun: string,
   ];
-  /** The colour of the mountains; `night` is the colour of the ground behind the title. */
+  /** The color of the mountains; `night` is the color of the ground behind the title. */
   hills: string;
   night: string;
   left?: FigureDrawing;
@@ -126,7 +126,7 @@ const banners: Readonly<Record<string, BannerLook>> = {
     right: animals.storkNest(110),
     air: martenitsa,
   },
-  'treti-mart': { ...dawnBanner, left: monuments.shipkaFreedomTower(), right: treasures.tricolourFlag() },
+  'treti-mart': { ...dawnBanner, left: monuments.shipkaFreedomTower(), right: treasures.tricolorFlag() },
   'aprilsko-vastanie': {
     ...dawnBanner,
     sky: ['#6E1A16', '#8E2A1E', '#B3452C', '#D9703C', '#F0A860', '#F8D08A', '#FBE6B4'],
@@ -163,8 +163,8 @@ const banners: Readonly<Record<string, BannerLook>> = {
   saedinenie: {
     ...dawnBanner,
     left: combineFigures(
-      [treasures.tricolourFlag(['#B3402C', '#F7EBCB', '#3C5F86']), -90],
-      [treasures.tricolourFlag(), 90, 4],
+      [treasures.tricolorFlag(['#B3402C', '#F7EBCB', '#3C5F86']), -90],
+      [treasures.tricolorFlag(), 90, 4],
     ),
     right: monuments.lionMonument(),
   },
@@ -236,11 +236,11 @@ function renderWithLook({ sky, hills, night, left, right, air }: BannerLook, see
     beams,
   );
   drawing += drawCircle(sunX, sunY, 122, sun);
-  const far = { lit: hills, shade: mixColours(hills, night, 0.45), cut: mixColours(hills, beams, 0.3) };
+  const far = { lit: hills, shade: mixColors(hills, night, 0.45), cut: mixColors(hills, beams, 0.3) };
   const near = {
-    lit: mixColours(hills, night, 0.6),
-    shade: mixColours(hills, night, 0.86),
-    cut: mixColours(hills, night, 0.3),
+    lit: mixColors(hills, night, 0.6),
+    shade: mixColors(hills, night, 0.86),
+    cut: mixColors(hills, night, 0.3),
   };
   for (const [x, w, h] of [
     [60, 560, 330],
@@ -261,14 +261,14 @@ function renderWithLook({ sky, hills, night, left, right, air }: BannerLook, see
       const y = random() * 300;
       if (Math.hypot(x - sunX, y - sunY) > 190) drawing += placeAt(x, y, 1.5, air(random));
     }
-  drawing += fillPath('M-10 330Q300 300 600 318T1210 322V840H-10Z', mixColours(night, hills, 0.12));
+  drawing += fillPath('M-10 330Q300 300 600 318T1210 322V840H-10Z', mixColors(night, hills, 0.12));
   for (let i = 0; i < 130; i++) {
     const x = random() * 1240 - 20;
     drawing += placeAt(
       x,
       352 + random() * 26 - Math.cos((x - 600) / 300) * 14,
       1,
-      drawFir(30 + random() * 24, mixColours(night, hills, 0.12), mixColours(night, hills, 0.5), random),
+      drawFir(30 + random() * 24, mixColors(night, hills, 0.12), mixColors(night, hills, 0.5), random),
     );
   }
   for (const [part, x] of [
@@ -281,14 +281,14 @@ function renderWithLook({ sky, hills, night, left, right, air }: BannerLook, see
       x,
       366,
       scale,
-      outlineDrawing(tintWithLight(part.draw(random), '#F6E3CC'), inkColour, inkColour, 0, 5 / scale),
+      outlineDrawing(tintWithLight(part.draw(random), '#F6E3CC'), inkColor, inkColor, 0, 5 / scale),
     );
   }
   drawing +=
     fillPath('M-10 350Q600 334 1210 350V840H-10Z', night) +
     fillPath(
       scatterStrokes(110, [0, 366, width, 796], [-0.08, 0.08], [40, 130], 2.4, random),
-      mixColours(night, hills, 0.2),
+      mixColors(night, hills, 0.2),
     );
   for (const [x, h] of [
     [20, 430],
@@ -302,7 +302,7 @@ function renderWithLook({ sky, hills, night, left, right, air }: BannerLook, see
       x,
       800,
       1,
-      drawFir(left ? h * 0.72 : h, mixColours(night, '#000000', 0.4), mixColours(night, hills, 0.7), random),
+      drawFir(left ? h * 0.72 : h, mixColors(night, '#000000', 0.4), mixColors(night, hills, 0.7), random),
     );
   return cropEdges(
     addPaperGrain(

@@ -1,4 +1,4 @@
-import { badgeColoursByRarity, drawBadge } from './badges/metal';
+import { badgeColorsByRarity, drawBadge } from './badges/metal';
 import { badgeSymbols } from './badges/symbols';
 import { drawCardFace } from './cards/frame';
 import { drawCreature } from './creatures/creature';
@@ -10,7 +10,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   polygonPath,
   rayStrokes,
   rectPath,
@@ -24,12 +24,12 @@ import { outlined, drawStrands } from './people/strands';
 import { goldenRhyton } from './treasure/metalwork';
 
 const { ink, gold, goldLight, goldDark, madder, madderDark, parchment, parchmentLight, forest } =
-  paletteColours;
+  paletteColors;
 
 const drawGround = (name: PortraitBackground) => {
-  const [colour, cut] = portraitBackgrounds[name];
+  const [color, cut] = portraitBackgrounds[name];
   return (
-    fillPath(rectPath(-420, -470, 840, 900), colour) +
+    fillPath(rectPath(-420, -470, 840, 900), color) +
     fillPath(rayStrokes(0, 0, 90, 460, 64, 7, createRandom(8)), cut)
   );
 };
@@ -120,7 +120,7 @@ function drawMissionsIcon(): string {
     ) +
     fillPath(
       'M-420 210Q-300 190 -210 240T-20 250T180 300V480H-420Z',
-      paletteColours.seaLight,
+      paletteColors.seaLight,
       `stroke="${ink}" stroke-width="6"`,
     ) +
     fillPath(
@@ -159,14 +159,9 @@ const drawBadgesIcon = () => {
   const one = (rarity: 'rare' | 'epic' | 'legendary', type: 'hero' | 'visit' | 'points', seed: number) =>
     drawBadge(
       rarity,
-      badgeColoursByRarity[rarity],
+      badgeColorsByRarity[rarity],
       seed,
-      placeAt(
-        0,
-        rarity === 'legendary' ? 12 : 2,
-        1,
-        badgeSymbols[type][rarity](badgeColoursByRarity[rarity]),
-      ),
+      placeAt(0, rarity === 'legendary' ? 12 : 2, 1, badgeSymbols[type][rarity](badgeColorsByRarity[rarity])),
     );
   return (
     drawGround('forest') +

@@ -7,7 +7,7 @@ import {
   taperedStroke,
   addPaperGrain,
   strokePath,
-  paletteColours,
+  paletteColors,
   polygonPath,
   rayStrokes,
   rectPath,
@@ -65,9 +65,9 @@ import {
   heldStaff,
 } from './people/heldObjects';
 import { drawLionEmblem, heldSabre, heldShield, heldSword } from './people/weapons';
-import { skinColours } from './people/skinAndHairColours';
+import { skinColors } from './people/skinAndHairColors';
 
-const { ink, gold, goldLight, madder, madderLight, forest, indigo, parchmentLight } = paletteColours;
+const { ink, gold, goldLight, madder, madderLight, forest, indigo, parchmentLight } = paletteColors;
 
 /** The same traveller appears on all nine levels, in other clothes. */
 const youngFace: FaceLook = {
@@ -124,11 +124,11 @@ const levelPeople: readonly PortraitPerson[] = [
     face: seriousFace,
     wrap: chainMailHood(),
     top: undefined,
-    hat: goldenCirclet(paletteColours.indigoLight),
+    hat: goldenCirclet(paletteColors.indigoLight),
     dress: chainMailShirt(indigo, 21),
     held: combinePortraitObjects(
       heldKey(-176),
-      heldShield(drawLionEmblem(goldLight, gold, 0.76), paletteColours.plum, '#7E4F6B', 150, 190),
+      heldShield(drawLionEmblem(goldLight, gold, 0.76), paletteColors.plum, '#7E4F6B', 150, 190),
     ),
   },
   {
@@ -138,7 +138,7 @@ const levelPeople: readonly PortraitPerson[] = [
     back: 'long',
     hat: steppeCap(),
     dress: furCloak(),
-    held: combinePortraitObjects(heldHorsetail(-176), heldGoblet(170, 150, gold, paletteColours.goldDark)),
+    held: combinePortraitObjects(heldHorsetail(-176), heldGoblet(170, 150, gold, paletteColors.goldDark)),
   },
   {
     ...traveller,
@@ -214,7 +214,7 @@ const warriorPeople: readonly PortraitPerson[] = [
     wrap: chainMailHood(),
     hat: nasalHelmet(goldLight, true),
     dress: crusaderSurcoat('#6E1A16', '#A33A2C', goldLight),
-    held: combinePortraitObjects(heldSword(), heldShield(lion, indigo, paletteColours.indigoLight, 150, 190)),
+    held: combinePortraitObjects(heldSword(), heldShield(lion, indigo, paletteColors.indigoLight, 150, 190)),
   },
   {
     ...olderKnight,
@@ -257,7 +257,7 @@ const warriorPeople: readonly PortraitPerson[] = [
   },
 ];
 
-const rimColours = [
+const rimColors = [
   ['#6B4A30', '#9A6E48', '#C99A68'],
   ['#6B4A30', '#9A6E48', '#C99A68'],
   ['#5A3A24', '#A8673A', '#E0A06A'],
@@ -274,7 +274,7 @@ const getInnerRadius = (level: number) => (level === 9 ? 244 : 272);
 
 /** Draws the metal rim, which gets richer with each level. */
 function drawRim(level: number): string {
-  const [dark, mid, light] = rimColours[level - 1]!;
+  const [dark, mid, light] = rimColors[level - 1]!;
   const r = getInnerRadius(level);
   const corner = (angle: number, reach: number) =>
     [Math.cos(angle) * reach, Math.sin(angle) * reach] as const;
@@ -286,9 +286,9 @@ function drawRim(level: number): string {
   const facets = times(48, (i) => {
     const a = (i / 48) * 2 * Math.PI;
     const b = ((i + 1) / 48) * 2 * Math.PI;
-    const colour = tone((a + b) / 2);
+    const color = tone((a + b) / 2);
     const path = polygonPath([corner(a, r), corner(b, r), corner(b, r + 26), corner(a, r + 26)]);
-    return `<path d="${path}" fill="${colour}" stroke="${colour}" stroke-width="1"/>`;
+    return `<path d="${path}" fill="${color}" stroke="${color}" stroke-width="1"/>`;
   }).join('');
   const sun =
     level === 9
@@ -323,7 +323,7 @@ function drawRim(level: number): string {
 function drawMedallion(person: PortraitPerson, level: number, seed: number): string {
   const random = createRandom(seed);
   const [ground, cut] = portraitBackgrounds[person.ground];
-  const skin = skinColours[person.skin ?? 'tan'];
+  const skin = skinColors[person.skin ?? 'tan'];
   const r = getInnerRadius(level);
   const figure =
     placeAt(person.shift ?? 0, 0, 1, drawBust(person, random)) + (person.held?.(skin, random) ?? '');

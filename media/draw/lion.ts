@@ -46,11 +46,11 @@ export const drawLionDetails = (ink: string, shine: string) =>
     ink,
   );
 
-export const drawLionTail = (colour: string, ink: string, width = 9) =>
+export const drawLionTail = (color: string, ink: string, width = 9) =>
   strokePath(lionTailPath, ink, width + 10, 'stroke-linecap="round"') +
-  strokePath(lionTailPath, colour, width, 'stroke-linecap="round"');
+  strokePath(lionTailPath, color, width, 'stroke-linecap="round"');
 
-export interface LionColours {
+export interface LionColors {
   coat: string;
   /** Mane, far legs and the tip of the tail. */
   dark: string;
@@ -59,9 +59,9 @@ export interface LionColours {
 }
 
 /** The lion of monuments and rebel flags, walking left with a raised paw, some 220 wide and 130 high. */
-export function drawWalkingLion({ coat, dark, cut, ink }: LionColours): string {
-  const part = (path: string, colour: string) =>
-    `<path d="${path}" fill="${colour}" stroke="${ink}" stroke-width="4" stroke-linejoin="round"/>`;
+export function drawWalkingLion({ coat, dark, cut, ink }: LionColors): string {
+  const part = (path: string, color: string) =>
+    `<path d="${path}" fill="${color}" stroke="${ink}" stroke-width="4" stroke-linejoin="round"/>`;
   return (
     strokePath('M72 -68Q104 -62 100 -88Q96 -104 110 -114', ink, 14, 'stroke-linecap="round"') +
     strokePath('M72 -68Q104 -62 100 -88Q96 -104 110 -114', coat, 7, 'stroke-linecap="round"') +

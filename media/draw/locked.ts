@@ -3,8 +3,8 @@ import {
   placeAt,
   drawCircle,
   fillPath,
-  mixColours,
-  paletteColours,
+  mixColors,
+  paletteColors,
   rayStrokes,
   tintDrawing,
   rectPath,
@@ -19,14 +19,14 @@ import { drawBust, renderPortrait } from './people/person';
 import { markoMace } from './treasure/arms';
 import { magicMirror } from './treasure/wonders';
 
-const { ink, gold, goldLight, oak } = paletteColours;
+const { ink, gold, goldLight, oak } = paletteColors;
 
 /** Draws something that is still locked as a dark shape with a question mark. */
 const renderLocked = (drawing: string, ground: string, y: number): Picture => {
-  const shadow = mixColours(ground, ink, 0.78);
+  const shadow = mixColors(ground, ink, 0.78);
   return renderPortrait(
     fillPath(rectPath(-420, -470, 840, 900), ground) +
-      fillPath(rayStrokes(0, -30, 140, 480, 66, 6.5, createRandom(9)), mixColours(ground, goldLight, 0.16)) +
+      fillPath(rayStrokes(0, -30, 140, 480, 66, 6.5, createRandom(9)), mixColors(ground, goldLight, 0.16)) +
       tintDrawing(drawing, shadow, 0.88) +
       placeAt(
         0,
@@ -35,7 +35,7 @@ const renderLocked = (drawing: string, ground: string, y: number): Picture => {
         drawCircle(0, 0, 76, ink) +
           drawCircle(0, 0, 68, gold) +
           drawCircle(0, 0, 57, oak) +
-          drawText(0, 36, '?', { size: 106, colour: goldLight, weight: 900 }),
+          drawText(0, 36, '?', { size: 106, color: goldLight, weight: 900 }),
       ),
   );
 };

@@ -2,15 +2,15 @@ import { CREATURES } from '@/data/myths/creatures';
 import { MYSTICAL_PLACES } from '@/data/myths/places';
 import type { MediaItemOf } from '../mediaItems';
 import { drawCreatureAlone } from './creatures/creature';
-import { mixColours, createRandom, hashToSeed, type Picture } from './kit';
+import { mixColors, createRandom, hashToSeed, type Picture } from './kit';
 import { renderScene, type PictureFrame } from './landscapes';
 import { caveScene } from './landscapes/caveScene';
 import { coastScene } from './landscapes/coastScene';
 import { gorgeScene } from './landscapes/gorges';
-import { hourColours, type HourColours } from './landscapes/hourColours';
+import { hourColors, type HourColors } from './landscapes/hourColors';
 import { openLandScene } from './landscapes/openLand';
 import type { Scene } from './landscapes/scene';
-import { replaceColours } from './motifs/colours';
+import { replaceColors } from './motifs/colors';
 import { combineFigures, type FigureDrawing } from './motifs/figure';
 import * as fortresses from './motifs/fortresses';
 import * as houses from './motifs/houses';
@@ -106,16 +106,16 @@ function getMythMotif(slug: string): MythMotif {
   return { figure, emblem, scene, ground: stamp[0] };
 }
 
-/** Draws the creature of a place for the night sky, in the few colours of the night. */
+/** Draws the creature of a place for the night sky, in the few colors of the night. */
 function drawApparition(slug: string): string {
-  const { sky } = hourColours.legend;
+  const { sky } = hourColors.legend;
   const [, dark, , pale] = sky;
-  const lightness = (colour: string) => {
-    const [r, g, b] = [1, 3, 5].map((i) => parseInt(colour.slice(i, i + 2), 16));
+  const lightness = (color: string) => {
+    const [r, g, b] = [1, 3, 5].map((i) => parseInt(color.slice(i, i + 2), 16));
     return (0.3 * r! + 0.59 * g! + 0.11 * b!) / 255;
   };
-  return replaceColours(drawCreatureAlone(slug), (colour) =>
-    mixColours(dark!, mixColours(pale!, '#F3E6C2', 0.35), lightness(colour) * 0.95),
+  return replaceColors(drawCreatureAlone(slug), (color) =>
+    mixColors(dark!, mixColors(pale!, '#F3E6C2', 0.35), lightness(color) * 0.95),
   );
 }
 
@@ -138,7 +138,7 @@ const stampGrounds: Partial<Record<StampGround, StampGround>> = {
 /** Draws a mythical place by night, as a part of other pictures. */
 export function drawMythicalPlace(slug: string): string {
   const { scene, figure } = getMythMotif(slug);
-  const hour = { ...hourColours.legend, apparition: drawApparition(getMythicalPlace(slug).creatureSlug) };
+  const hour = { ...hourColors.legend, apparition: drawApparition(getMythicalPlace(slug).creatureSlug) };
   return scene({ hour, random: createRandom(hashToSeed(slug)), subject: figure });
 }
 
@@ -146,8 +146,8 @@ export function drawMythicalPlace(slug: string): string {
 export const mythPlaceRenderers = {
   mythPlace: ({ place, form }: MediaItemOf<'mythPlace'>): Picture => {
     const { scene, figure } = getMythMotif(place);
-    const hour: HourColours = {
-      ...hourColours.legend,
+    const hour: HourColors = {
+      ...hourColors.legend,
       apparition: drawApparition(getMythicalPlace(place).creatureSlug),
       hidesTraveller: withoutTraveller.has(place),
     };

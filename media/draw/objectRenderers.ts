@@ -6,7 +6,7 @@ import { renderStar } from './interface/logo';
 import { renderCountryMap } from './renderCountryMap';
 import {
   placeAt,
-  paletteColours,
+  paletteColors,
   renderSvg,
   createRandom,
   outlineDrawing,
@@ -15,7 +15,7 @@ import {
   wobbleEdges,
   type Picture,
 } from './kit';
-import { hourColours } from './landscapes/hourColours';
+import { hourColors } from './landscapes/hourColors';
 import { drawTraveller } from './landscapes/scene';
 import { createFigure } from './motifs/figure';
 import { renderPortrait, type PortraitBackground } from './people/person';
@@ -69,7 +69,7 @@ export const objectRenderers: Readonly<Record<string, () => Picture>> = {
   ),
   'badge-revolutionary': () =>
     renderBadge({ kind: 'badge', type: 'special', rarity: 'legendary', name: 'revolutionary' }),
-  'zvezda-clean': () => renderStar(300, paletteColours.goldLight, paletteColours.gold),
+  'zvezda-clean': () => renderStar(300, paletteColors.goldLight, paletteColors.gold),
   'booster-x2': () => renderCutOut(sparklingPotion, 1.24),
   'booster-x2-reveal': () => renderThreeFlasks(doublePointsPotion(createRandom(4))),
   'hotel-icon': () => renderOnRays('indigo', houseWithKey),
@@ -86,9 +86,9 @@ export const objectRenderers: Readonly<Record<string, () => Picture>> = {
           212,
           1,
           outlineDrawing(
-            drawTraveller(0, 0, 2.4, hourColours.noon),
-            paletteColours.parchmentLight,
-            paletteColours.ink,
+            drawTraveller(0, 0, 2.4, hourColors.noon),
+            paletteColors.parchmentLight,
+            paletteColors.ink,
             9,
             0,
           ),

@@ -9,7 +9,7 @@ import {
   taperedStroke,
   addPaperGrain,
   strokePath,
-  paletteColours,
+  paletteColors,
   polygonPath,
   rayStrokes,
   rectPath,
@@ -21,7 +21,7 @@ import {
   type Picture,
 } from './kit';
 import { drawLogoStar, logoStarPath } from './interface/logoStar';
-import { tintWithLight } from './motifs/colours';
+import { tintWithLight } from './motifs/colors';
 import { combineFigures } from './motifs/figure';
 import * as churches from './motifs/churches';
 import * as fortresses from './motifs/fortresses';
@@ -29,13 +29,9 @@ import * as monuments from './motifs/monuments';
 import { drawMountain } from './motifs/nature';
 
 const drawGoldStar = (radius: number) =>
-  `<path d="${logoStarPath(radius + 3)}" fill="${paletteColours.ink}" stroke="${paletteColours.ink}" stroke-width="${radius * 0.1}" stroke-linejoin="round"/>` +
-  drawLogoStar(
-    radius,
-    ['#F4E9CC', paletteColours.gold],
-    [paletteColours.goldLight, paletteColours.goldDark],
-  ) +
-  drawCircle(0, 0, radius * 0.14, paletteColours.ink) +
+  `<path d="${logoStarPath(radius + 3)}" fill="${paletteColors.ink}" stroke="${paletteColors.ink}" stroke-width="${radius * 0.1}" stroke-linejoin="round"/>` +
+  drawLogoStar(radius, ['#F4E9CC', paletteColors.gold], [paletteColors.goldLight, paletteColors.goldDark]) +
+  drawCircle(0, 0, radius * 0.14, paletteColors.ink) +
   drawCircle(0, 0, radius * 0.1, '#C4301F');
 
 /** Draws an embroidered border with another motif in the corners. */
@@ -73,22 +69,22 @@ export function renderCertificate(): Picture {
   const width = 1000;
   const height = 1400;
   const random = createRandom(21);
-  const threads = [paletteColours.madder, paletteColours.goldDark, paletteColours.forest];
+  const threads = [paletteColors.madder, paletteColors.goldDark, paletteColors.forest];
   const drawing =
     fillPath(rectPath(0, 0, width, height), '#F4E9CC') +
     placeAt(500, 210, 1, fillPath(rayStrokes(0, 0, 160, 900, 90, 7, random), '#EADBB4')) +
-    strokePath(`M24 24H${width - 24}V${height - 24}H24Z`, paletteColours.ink, 6) +
-    strokePath(`M36 36H${width - 36}V${height - 36}H36Z`, paletteColours.gold, 5) +
+    strokePath(`M24 24H${width - 24}V${height - 24}H24Z`, paletteColors.ink, 6) +
+    strokePath(`M36 36H${width - 36}V${height - 36}H36Z`, paletteColors.gold, 5) +
     drawStitchedBorder(width, height, 76, 9, threads, 12) +
-    strokePath(`M116 116H${width - 116}V${height - 116}H116Z`, paletteColours.goldDark, 3) +
+    strokePath(`M116 116H${width - 116}V${height - 116}H116Z`, paletteColors.goldDark, 3) +
     placeAt(
       500,
       238,
       1,
-      drawCircle(0, 0, 116, paletteColours.ink) +
-        drawCircle(0, 0, 109, paletteColours.gold) +
+      drawCircle(0, 0, 116, paletteColors.ink) +
+        drawCircle(0, 0, 109, paletteColors.gold) +
         drawCircle(0, 0, 94, '#7A1F1A') +
-        fillPath(rayStrokes(0, 0, 30, 92, 48, 3, random), paletteColours.madder) +
+        fillPath(rayStrokes(0, 0, 30, 92, 48, 3, random), paletteColors.madder) +
         drawGoldStar(84),
     ) +
     [-1, 1]
@@ -104,7 +100,7 @@ export function renderCertificate(): Picture {
                 taperedStroke(i * 15, 30 - i * 6 + (i * i) / 2, -1.1 + i * 0.1, 36, 8) +
                 taperedStroke(i * 15, 34 - i * 6 + (i * i) / 2, 0.7 + i * 0.08, 30, 7),
             ).join(''),
-            paletteColours.goldDark,
+            paletteColors.goldDark,
           ),
         ),
       )
@@ -113,13 +109,13 @@ export function renderCertificate(): Picture {
       500,
       1236,
       0.62,
-      fillPath('M-90 30L-60 -40L-30 30L-60 14ZM30 30L60 -40L90 30L60 14Z', paletteColours.madder) +
-        drawCircle(0, -20, 56, paletteColours.madder, `stroke="${paletteColours.ink}" stroke-width="5"`) +
+      fillPath('M-90 30L-60 -40L-30 30L-60 14ZM30 30L60 -40L90 30L60 14Z', paletteColors.madder) +
+        drawCircle(0, -20, 56, paletteColors.madder, `stroke="${paletteColors.ink}" stroke-width="5"`) +
         fillPath(
           times(20, (i) =>
             taperedStroke(Math.cos(i * 0.314) * 44, -20 + Math.sin(i * 0.314) * 44, i * 0.314, 20, 5),
           ).join(''),
-          paletteColours.madder,
+          paletteColors.madder,
         ) +
         placeAt(
           0,
@@ -127,8 +123,8 @@ export function renderCertificate(): Picture {
           1,
           drawLogoStar(
             34,
-            [paletteColours.goldLight, paletteColours.gold],
-            [paletteColours.goldLight, paletteColours.gold],
+            [paletteColors.goldLight, paletteColors.gold],
+            [paletteColors.goldLight, paletteColors.gold],
           ),
         ),
     );
@@ -145,14 +141,14 @@ export function renderShareTemplate(): Picture {
   const height = 630;
   const random = createRandom(5);
   let drawing = fillPath(rectPath(0, 0, width, height), '#B4503E');
-  for (const [radius, colour] of [
+  for (const [radius, color] of [
     [620, '#C8623F'],
     [440, '#DC8448'],
     [310, '#EBA95C'],
     [200, '#F3CB82'],
   ] as const)
     drawing +=
-      drawCircle(600, 190, radius, colour) +
+      drawCircle(600, 190, radius, color) +
       fillPath(
         times(110, (i) =>
           taperedStroke(
@@ -163,7 +159,7 @@ export function renderShareTemplate(): Picture {
             6,
           ),
         ).join(''),
-        colour,
+        color,
       );
   drawing += fillPath(rayStrokes(600, 190, 150, 760, 100, 4, random), '#F8E0A6');
   const far = { lit: '#6A3C4C', shade: '#472C48', cut: '#9A5656' };
@@ -199,8 +195,8 @@ export function renderShareTemplate(): Picture {
     600,
     186,
     1,
-    drawCircle(0, 0, 112, paletteColours.ink) +
-      drawCircle(0, 0, 106, paletteColours.gold) +
+    drawCircle(0, 0, 112, paletteColors.ink) +
+      drawCircle(0, 0, 106, paletteColors.gold) +
       drawCircle(0, 0, 92, '#7A1F1A') +
       drawGoldStar(84),
   );
@@ -227,17 +223,17 @@ export function renderSongSheet(): Picture {
     );
   }).join('');
   const drawing =
-    fillPath(rectPath(0, 0, width, height), paletteColours.parchment) +
+    fillPath(rectPath(0, 0, width, height), paletteColors.parchment) +
     fillPath(stains, '#E4D3AC') +
     placeAt(450, 470, 1, fillPath(rayStrokes(0, 0, 120, 900, 80, 6, random), '#EFE4C6')) +
-    strokePath(`M30 30H${width - 30}V${height - 30}H30Z`, paletteColours.goldDark, 6) +
-    strokePath(`M44 44H${width - 44}V${height - 44}H44Z`, paletteColours.madder, 3) +
+    strokePath(`M30 30H${width - 30}V${height - 30}H30Z`, paletteColors.goldDark, 6) +
+    strokePath(`M44 44H${width - 44}V${height - 44}H44Z`, paletteColors.madder, 3) +
     drawStitchedBorder(
       width,
       height,
       88,
       9,
-      [paletteColours.madder, paletteColours.goldDark, paletteColours.oak],
+      [paletteColors.madder, paletteColors.goldDark, paletteColors.oak],
       6,
     );
   return addPaperGrain(
@@ -261,9 +257,9 @@ export function renderEraComplete(): Picture {
   const drawing =
     fillPath(rectPath(0, 0, width, height), '#6E1A16') +
     fillPath(rayStrokes(450, 360, 190, 1100, 96, 9, random), '#9B2D20') +
-    fillPath(rayStrokes(450, 360, 200, 620, 60, 5, random), paletteColours.goldDark) +
-    drawCircle(450, 360, 226, paletteColours.ink) +
-    drawCircle(450, 360, 216, paletteColours.gold) +
+    fillPath(rayStrokes(450, 360, 200, 620, 60, 5, random), paletteColors.goldDark) +
+    drawCircle(450, 360, 226, paletteColors.ink) +
+    drawCircle(450, 360, 216, paletteColors.gold) +
     drawCircle(450, 360, 186, '#23345A') +
     fillPath(
       times(40, (i) =>
@@ -285,7 +281,7 @@ export function renderEraComplete(): Picture {
           x,
           y,
           s,
-          `<g stroke="${paletteColours.ink}" stroke-width="5">${part.draw(random)}</g>${part.draw(random)}`,
+          `<g stroke="${paletteColors.ink}" stroke-width="5">${part.draw(random)}</g>${part.draw(random)}`,
         ),
       )
       .join('') +
@@ -293,8 +289,8 @@ export function renderEraComplete(): Picture {
     [120, 285, 450, 615, 780]
       .map(
         (x, i) =>
-          drawCircle(x, 1110, 52, paletteColours.ink) +
-          drawCircle(x, 1110, 46, paletteColours.gold) +
+          drawCircle(x, 1110, 52, paletteColors.ink) +
+          drawCircle(x, 1110, 46, paletteColors.gold) +
           drawCircle(x, 1110, 36, ['#6E1A16', '#23345A', '#3F5A36', '#7A5A24', '#4A2748'][i]!) +
           placeAt(
             x,
@@ -302,14 +298,14 @@ export function renderEraComplete(): Picture {
             1,
             drawLogoStar(
               30,
-              [paletteColours.goldLight, paletteColours.gold],
-              [paletteColours.goldLight, paletteColours.gold],
+              [paletteColors.goldLight, paletteColors.gold],
+              [paletteColors.goldLight, paletteColors.gold],
             ),
           ),
       )
       .join('') +
-    strokePath('M16 16H884V1184H16Z', paletteColours.ink, 14) +
-    strokePath('M27 27H873V1173H27Z', paletteColours.gold, 8);
+    strokePath('M16 16H884V1184H16Z', paletteColors.ink, 14) +
+    strokePath('M27 27H873V1173H27Z', paletteColors.gold, 8);
   return addPaperGrain(
     wobbleEdges(renderSvg(createSvg(width, height, drawing)), { scale: 4, frequency: 0.024 }),
     9,

@@ -3,7 +3,7 @@ import { renderScene } from './landscapes';
 import { mythPlaceRenderers } from './mythPlaces';
 import { galleryMotifs, type ViewMotif } from './sites/galleries';
 import type { SiteMotif } from './sites/siteMotif';
-import { hourColours, type HourName } from './landscapes/hourColours';
+import { hourColors, type HourName } from './landscapes/hourColors';
 import { hashToSeed } from './kit';
 import { renderNamedPicture } from './renderNamedPicture';
 import { getSiteMotif } from './siteMotifs';
@@ -30,7 +30,7 @@ export const placeRenderers = {
 
 /** A gallery view without a record of its own shows the site at another time of day. */
 function showAtAnotherHour({ figure, scene, hour }: SiteMotif, seed: number): ViewMotif {
-  const others = (Object.keys(hourColours) as HourName[]).filter(
+  const others = (Object.keys(hourColors) as HourName[]).filter(
     (other) => other !== hour && other !== 'legend',
   );
   return { figure, scene, hour: others[seed % others.length]! };

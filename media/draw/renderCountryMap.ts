@@ -7,7 +7,7 @@ import {
   taperedStroke,
   strokePath,
   rounded,
-  paletteColours,
+  paletteColors,
   polygonPath,
   renderSvg,
   scatterStrokes,
@@ -151,7 +151,7 @@ export function renderCountryMap(): Picture {
       8,
       'stroke-linecap="round" stroke-linejoin="round"',
     ) +
-    strokePath(land, paletteColours.madder, 2.6, 'stroke-dasharray="9 7" opacity="0.75"') +
+    strokePath(land, paletteColors.madder, 2.6, 'stroke-dasharray="9 7" opacity="0.75"') +
     rivers
       .map((river) => strokePath(smoothPath(river.map(toMapPoint)), '#5F9296', 4.5, 'stroke-linecap="round"'))
       .join('') +

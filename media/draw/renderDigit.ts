@@ -1,6 +1,6 @@
 import { placeAt, renderSvg, createSvg, wobbleEdges, drawText, type Picture } from './kit';
 
-const metalColours = {
+const metalColors = {
   gold: { edge: '#2A1916', side: '#7A4B10', face: '#E6B73C', light: '#FFF0B0' },
   silver: { edge: '#17152E', side: '#4A4478', face: '#C4C8E4', light: '#FFFFFF' },
 };
@@ -15,11 +15,11 @@ const digitCorrections: Readonly<Record<string, readonly [scale: number, y: numb
 };
 
 /** Draws a metal digit for a rolling counter. */
-export function renderDigit(value: string, metal: keyof typeof metalColours): Picture {
-  const { edge, side, face, light } = metalColours[metal];
+export function renderDigit(value: string, metal: keyof typeof metalColors): Picture {
+  const { edge, side, face, light } = metalColors[metal];
   const [scale, base] = digitCorrections[value] ?? [1, 44];
-  const glyph = (x: number, y: number, colour: string, width = 0) =>
-    `<g stroke="${colour}" stroke-width="${width}" stroke-linejoin="round">${drawText(x, y, value, { size: 262, colour, weight: 900 })}</g>`;
+  const glyph = (x: number, y: number, color: string, width = 0) =>
+    `<g stroke="${color}" stroke-width="${width}" stroke-linejoin="round">${drawText(x, y, value, { size: 262, color, weight: 900 })}</g>`;
   const drawing = placeAt(
     0,
     base,

@@ -1,7 +1,7 @@
 import { renderBanner, isBanner } from './banners';
 import { hashToSeed, type Picture } from './kit';
 import { renderScene, type PictureFrame } from './landscapes';
-import type { HourName } from './landscapes/hourColours';
+import type { HourName } from './landscapes/hourColors';
 import { openLandScene } from './landscapes/openLand';
 import type { Scene } from './landscapes/scene';
 import { combineFigures, type FigureDrawing } from './motifs/figure';

@@ -4,7 +4,7 @@ import {
   fillPath,
   taperedStroke,
   addPaperGrain,
-  paletteColours,
+  paletteColors,
   rayStrokes,
   rectPath,
   renderSvg,
@@ -14,7 +14,7 @@ import {
   wobbleEdges,
   type Picture,
 } from './kit';
-import { hourColours } from './landscapes/hourColours';
+import { hourColors } from './landscapes/hourColors';
 import { drawTraveller } from './landscapes/scene';
 import { drawMountain } from './motifs/nature';
 
@@ -26,7 +26,7 @@ const near = { lit: '#7B4A42', shade: '#3A2230', cut: '#6B4038', litCut: '#5A323
 /** Three summits at dawn for the first three of a ranking. Their names stand on the dark ground below. */
 export function renderRankingSummits(): Picture {
   const random = createRandom(8);
-  const rings = sky.map((colour, i) => {
+  const rings = sky.map((color, i) => {
     const reach = 760 - i * 116;
     const cuts = times(i ? 90 : 0, () => {
       const angle = random() * 2 * Math.PI;
@@ -35,8 +35,8 @@ export function renderRankingSummits(): Picture {
       return taperedStroke(x, y, angle + Math.PI / 2, 40 + random() * 90, 5);
     });
     return (
-      (i ? drawCircle(...sun, reach, colour) : fillPath(rectPath(-10, -10, 1100, 860), colour)) +
-      fillPath(cuts.join(''), colour)
+      (i ? drawCircle(...sun, reach, color) : fillPath(rectPath(-10, -10, 1100, 860), color)) +
+      fillPath(cuts.join(''), color)
     );
   });
   const haze = times(330, () => {
@@ -58,9 +58,9 @@ export function renderRankingSummits(): Picture {
     drawMountain(540, 760, 430, 474, { ...near, cuts: 70 }, random) +
     drawMountain(180, 780, 330, 392, { ...near, cuts: 50 }, random) +
     drawMountain(900, 780, 330, 326, { ...near, cuts: 50 }, random) +
-    drawTraveller(372, 598, 0.86, hourColours.noon) +
-    fillPath(haze.join(''), paletteColours.ink) +
-    fillPath('M-20 640Q200 628 420 642T860 634T1120 642V870H-20Z', paletteColours.ink);
+    drawTraveller(372, 598, 0.86, hourColors.noon) +
+    fillPath(haze.join(''), paletteColors.ink) +
+    fillPath('M-20 640Q200 628 420 642T860 634T1120 642V870H-20Z', paletteColors.ink);
   return addPaperGrain(
     wobbleEdges(renderSvg(createSvg(1080, 840, drawing)), { scale: 5, frequency: 0.022, seed: 3 }),
     5,

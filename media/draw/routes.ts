@@ -7,8 +7,8 @@ import {
   taperedStroke,
   addPaperGrain,
   strokePath,
-  mixColours,
-  paletteColours,
+  mixColors,
+  paletteColors,
   rayStrokes,
   renderSvg,
   createRandom,
@@ -21,11 +21,11 @@ import {
 } from './kit';
 import { renderScene } from './landscapes';
 import { coastScene } from './landscapes/coastScene';
-import type { HourName } from './landscapes/hourColours';
+import type { HourName } from './landscapes/hourColors';
 import { openLandScene } from './landscapes/openLand';
 import type { Scene } from './landscapes/scene';
 import * as churches from './motifs/churches';
-import { inkColour } from './motifs/colours';
+import { inkColor } from './motifs/colors';
 import { combineFigures, type FigureDrawing } from './motifs/figure';
 import * as fortresses from './motifs/fortresses';
 import * as houses from './motifs/houses';
@@ -214,16 +214,16 @@ export function renderRouteCrest(folder: string): Picture {
     const leaf = (turn: number, long: number, wide: number) =>
       taperedStroke(x, y, angle + side * turn, long, wide);
     return (
-      `<g stroke="${inkColour}" stroke-width="4" stroke-linejoin="round">${fillPath(leaf(1.95, 74, 21), paletteColours.gold) + fillPath(leaf(1.1, 60, 17), paletteColours.goldDark)}</g>` +
-      fillPath(leaf(1.95, 50, 4), paletteColours.goldLight)
+      `<g stroke="${inkColor}" stroke-width="4" stroke-linejoin="round">${fillPath(leaf(1.95, 74, 21), paletteColors.gold) + fillPath(leaf(1.1, 60, 17), paletteColors.goldDark)}</g>` +
+      fillPath(leaf(1.95, 50, 4), paletteColors.goldLight)
     );
   }).join('');
   const scale = Math.min(270 / crest.width, 250 / crest.height);
   const ribbon = 'M-210 196L-150 176H150L210 196L184 226L210 262H-210L-184 226Z';
   const drawing =
     laurel +
-    drawCircle(0, 0, 232, inkColour) +
-    drawCircle(0, 0, 222, paletteColours.gold) +
+    drawCircle(0, 0, 232, inkColor) +
+    drawCircle(0, 0, 222, paletteColors.gold) +
     fillPath(
       times(60, (i) =>
         taperedStroke(
@@ -236,18 +236,18 @@ export function renderRouteCrest(folder: string): Picture {
       ).join(''),
       '#6F5316',
     ) +
-    drawCircle(0, 0, 194, inkColour) +
+    drawCircle(0, 0, 194, inkColor) +
     drawCircle(0, 0, 186, enamel) +
-    fillPath(rayStrokes(0, 20, 30, 184, 54, 5, random), mixColours(enamel, '#FFFFFF', 0.2)) +
-    placeAt(0, 112, scale, outlineDrawing(crest.draw(random), inkColour, inkColour, 0, 7 / scale)) +
-    `<path d="${ribbon}" fill="${paletteColours.madder}" stroke="${inkColour}" stroke-width="8" stroke-linejoin="round"/>` +
-    strokePath('M-176 188H176M-176 250H176', paletteColours.goldLight, 3.5) +
+    fillPath(rayStrokes(0, 20, 30, 184, 54, 5, random), mixColors(enamel, '#FFFFFF', 0.2)) +
+    placeAt(0, 112, scale, outlineDrawing(crest.draw(random), inkColor, inkColor, 0, 7 / scale)) +
+    `<path d="${ribbon}" fill="${paletteColors.madder}" stroke="${inkColor}" stroke-width="8" stroke-linejoin="round"/>` +
+    strokePath('M-176 188H176M-176 250H176', paletteColors.goldLight, 3.5) +
     [-110, -55, 0, 55, 110]
       .map((x) =>
         drawStitches(
           getDistinctStitchMotif(seed, 4, 2),
           5,
-          [paletteColours.goldLight, paletteColours.parchment],
+          [paletteColors.goldLight, paletteColors.parchment],
           x,
           219,
           'square',

@@ -4,7 +4,7 @@ import {
   clipDrawing,
   fillPath,
   strokePath,
-  paletteColours,
+  paletteColors,
   rayStrokes,
   renderSvg,
   createRandom,
@@ -17,7 +17,7 @@ import { drawLionEmblem } from './people/weapons';
 import { drawJewel } from './treasure/metalwork';
 
 const { ink, gold, goldDark, goldLight, madder, madderDark, madderLight, parchmentLight, forest } =
-  paletteColours;
+  paletteColors;
 
 const shieldPath = 'M-168 -150Q0 -196 168 -150Q184 70 0 226Q-184 70 -168 -150Z';
 

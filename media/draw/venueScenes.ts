@@ -1,7 +1,7 @@
 import type { PictureFrame } from './landscapes';
 import { caveScene } from './landscapes/caveScene';
 import { museumHallScene } from './landscapes/museumHallScene';
-import type { HourName } from './landscapes/hourColours';
+import type { HourName } from './landscapes/hourColors';
 import { openLandScene } from './landscapes/openLand';
 import { streetScene } from './landscapes/streets';
 import type { Scene } from './landscapes/scene';

@@ -2,9 +2,9 @@ export type Rarity = 'common' | 'uncommon' | 'rare' | 'epic' | 'legendary';
 
 export interface RarityStyle {
   labelBg: string;
-  /** "#RRGGBB". Each rarity has its own colour. */
+  /** "#RRGGBB". Each rarity has its own color. */
   color: string;
-  /** The same colour with a low opacity. */
+  /** The same color with a low opacity. */
   bgColor: string;
 }
 

@@ -7,7 +7,7 @@ import { SITE_RESTAURANTS } from '@/data/venues';
 import type { Venue } from '@/data/venues/types';
 
 import { generatePlan, parseAdmission, type TripPlaceData, type TripRequest } from './tripPlan';
-import { bearing, budgetToMaxRadius, directionalRoute, getDistanceKm } from './tripRoute';
+import { getBearing, budgetToMaxRadius, directionalRoute, getDistanceKm } from './tripRoute';
 
 const findTown = (name: string) => PLANNER_CITIES.find((town) => town.name === name)!;
 const books: TripPlaceData = { details: NTO_DETAILS, venues: SITE_RESTAURANTS, gems: HIDDEN_GEMS };
@@ -26,7 +26,7 @@ test('a day trip from Sofia goes east to twelve places, with lunch after the thi
   expect([stops[0]!.arrivalTime, stops[3]!.arrivalTime]).toEqual(['08:30', '10:11']);
   expect(Math.round(totalDistKm / 2)).toBe(96);
   expect(totalBudget).toMatchObject({ fuel: 15, food: 26, hotel: 0 });
-  const angles = stops.map(({ site }) => bearing(findTown('София'), site));
+  const angles = stops.map(({ site }) => getBearing(findTown('София'), site));
   expect(Math.min(...angles)).toBeGreaterThanOrEqual(90);
   expect(Math.max(...angles)).toBeLessThanOrEqual(180);
 });
@@ -36,7 +36,7 @@ test('takes the first direction clockwise from north when several have equally m
   const route = directionalRoute(findTown('София'), museums, 100);
   expect(route).toHaveLength(7);
   for (const site of route) {
-    const angle = bearing(findTown('София'), site);
+    const angle = getBearing(findTown('София'), site);
     expect(angle >= 90 && angle <= 180).toBe(true);
   }
 });

@@ -5,7 +5,7 @@ export const getDistanceKm = (from: Position, to: Position): number => getDistan
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** The initial direction from `from` to `to`, in degrees: 0 is north, 90 is east. */
-export function bearing(from: Position, to: Position): number {
+export function getBearing(from: Position, to: Position): number {
   const fromLatitude = toRadians(from.latitude);
   const toLatitude = toRadians(to.latitude);
   const longitudeDifference = toRadians(to.longitude - from.longitude);
@@ -28,7 +28,7 @@ const SECTOR_STEP_DEGREES = 15;
 
 /** The sites of the 90° sector that contains the most of them, so that the trip goes in one direction. */
 function findBestSector<T extends Position>(start: Position, sites: readonly T[]): T[] {
-  const withAngles = sites.map((site) => ({ site, angle: bearing(start, site) }));
+  const withAngles = sites.map((site) => ({ site, angle: getBearing(start, site) }));
   let best: typeof withAngles = [];
   for (let from = 0; from < 360; from += SECTOR_STEP_DEGREES) {
     const inside = withAngles.filter(({ angle }) => (angle - from + 360) % 360 <= SECTOR_DEGREES);

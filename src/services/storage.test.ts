@@ -4,7 +4,7 @@ import {
   isNumber,
   isString,
   isListOf,
-  optional,
+  isUndefinedOr,
   readJson,
   readText,
   isRecordOf,
@@ -31,7 +31,7 @@ test('a failed write does not stop the next one', async () => {
   expect(await readText('seen-medals')).toBe('2');
 });
 
-const visit = hasShape<{ id: number; at?: string }>({ id: isNumber, at: optional(isString) });
+const visit = hasShape<{ id: number; at?: string }>({ id: isNumber, at: isUndefinedOr(isString) });
 
 test.each([
   ['incomplete JSON', '[1,2', isListOf(isNumber)],

@@ -102,7 +102,7 @@ export const hasShape =
   (value): value is T =>
     isRecord(value) && (Object.keys(fields) as (keyof T & string)[]).every((key) => fields[key](value[key]));
 
-export const optional =
+export const isUndefinedOr =
   <T>(check: TypeGuard<T>): TypeGuard<T | undefined> =>
   (value): value is T | undefined =>
     value === undefined || check(value);

@@ -1,7 +1,7 @@
 /** The rows of the three tables. A missing table cannot be loaded. */
 let mockTables: Record<string, Record<string, unknown>[] | undefined>;
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => ({
+  getBackendClient: async () => ({
     from: (table: string) => ({
       select: () => ({ eq: () => ({ order: async () => ({ data: mockTables[table] ?? null }) }) }),
     }),

@@ -30,7 +30,7 @@ jest.mock('@/services/server/backend', () => {
     return said;
   };
   return {
-    backend: async () => ({
+    getBackendClient: async () => ({
       rpc: (name: string, values: Record<string, string>) =>
         answer(() => {
           mockCalls.push(name);

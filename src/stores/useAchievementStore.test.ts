@@ -15,7 +15,7 @@ jest.mock('@/services/server/backend', () => {
     };
     return question;
   };
-  return { backend: async () => ({ rpc: async () => mockAnswer, from: rows }) };
+  return { getBackendClient: async () => ({ rpc: async () => mockAnswer, from: rows }) };
 });
 
 const store = () => useAchievementStore.getState();

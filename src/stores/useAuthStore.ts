@@ -11,7 +11,7 @@ import {
   loadUserRow,
 } from '@/services/server/accounts';
 import { GALLERY_ACCESS_DENIED, pickAndUploadAvatar } from '@/services/server/avatar';
-import { backend } from '@/services/server/backend';
+import { getBackendClient } from '@/services/server/backend';
 import type { Database } from '@/services/server/database.types';
 import {
   removeSessionAndPlayer,
@@ -180,7 +180,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       set({ session: stored, isAuthenticated: true, ...known });
     }
 
-    const supabase = await backend();
+    const supabase = await getBackendClient();
     const { data, error } = await supabase.auth.getSession();
     if (ownNumber !== sessionNumber) return;
     if (error) {
@@ -204,7 +204,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
   }
 
   async function listen(): Promise<void> {
-    const { auth } = await backend();
+    const { auth } = await getBackendClient();
     if (!isListening) auth.onAuthStateChange(handleAuthChange);
     isListening = true;
   }
@@ -239,7 +239,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       await removeSessionAndPlayer();
       set(SIGNED_OUT);
       // The client finds no session on the phone, so it only clears its memory and sends no request.
-      addSignOut(backend().then((supabase) => supabase.auth.signOut({ scope: 'local' })));
+      addSignOut(getBackendClient().then((supabase) => supabase.auth.signOut({ scope: 'local' })));
     }
     return token;
   }
@@ -261,7 +261,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
 
     signIn: (email, password) =>
       runSignIn(async () => {
-        const supabase = await backend();
+        const supabase = await getBackendClient();
         const { data, error } = await supabase.auth.signInWithPassword({ email, password });
         if (error) throw error;
         await completeSignIn(data.session);
@@ -269,7 +269,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
 
     signUp: (email, password, displayName) =>
       runSignIn(async () => {
-        const supabase = await backend();
+        const supabase = await getBackendClient();
         const { data, error } = await supabase.auth.signUp({
           email,
           password,
@@ -285,7 +285,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       const tokens = await openFacebookSignIn();
       if (!tokens) return;
       await runSignIn(async () => {
-        const { data, error } = await (await backend()).auth.setSession(tokens);
+        const { data, error } = await (await getBackendClient()).auth.setSession(tokens);
         if (error) throw error;
         await completeSignIn(data.session);
       });
@@ -320,7 +320,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
     updateProfile: async (patch) => {
       const { user } = get();
       if (!user) return;
-      const { error } = await (await backend()).from('users').update(patch).eq('id', user.id);
+      const { error } = await (await getBackendClient()).from('users').update(patch).eq('id', user.id);
       if (error) throw error;
       set((state) => (state.user?.id === user.id ? { user: { ...state.user, ...patch } } : {}));
     },

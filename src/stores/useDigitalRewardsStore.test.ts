@@ -3,7 +3,7 @@ import { useNTOVisitStore } from './useNTOVisitStore';
 import { useShopStore } from './useShopStore';
 
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => {
+  getBackendClient: async () => {
     throw new Error('no network');
   },
 }));

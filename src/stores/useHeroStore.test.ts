@@ -7,7 +7,7 @@ import { useHeroStore } from './useHeroStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => Promise.reject(new Error('no network')),
+  getBackendClient: async () => Promise.reject(new Error('no network')),
 }));
 
 const heroes = () => useHeroStore.getState();

@@ -9,7 +9,7 @@ import { useHotelVisitStore } from './useHotelVisitStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => Promise.reject(new Error('no network')),
+  getBackendClient: async () => Promise.reject(new Error('no network')),
 }));
 jest.mock('@/services/server/venueRatings');
 

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import type { Level } from '@/data/levels';
 import { applyListChanges } from '@/rules/progress';
-import { isNumber, isString, isListOf, optional, parseJson, hasShape } from '@/services/storage';
+import { isNumber, isString, isListOf, isUndefinedOr, parseJson, hasShape } from '@/services/storage';
 
 import { persistForPlayer } from './player/persistForPlayer';
 import { waitUntilLoaded, stringifyList, saveAllChanges } from './player/persistedState';
@@ -45,7 +45,7 @@ const tasks = isListOf(
     siteId: isNumber,
     taskIndex: isNumber,
     completedAt: isString,
-    taskType: optional(isString),
+    taskType: isUndefinedOr(isString),
   }),
 );
 

@@ -13,7 +13,7 @@ jest.mock('@/services/server/backend', () => {
   const answer = async <T>(data: () => T) =>
     mockNetwork ? { data: data(), error: null } : { data: null, error: { message: 'no network' } };
   return {
-    backend: async () => ({
+    getBackendClient: async () => ({
       rpc: () => answer(() => null),
       from: () => ({
         select: () => ({

@@ -7,7 +7,7 @@ import { useNTOVisitStore } from './useNTOVisitStore';
 import { useSiteQuizStore } from './useSiteQuizStore';
 
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => Promise.reject(new Error('no network')),
+  getBackendClient: async () => Promise.reject(new Error('no network')),
 }));
 
 const quiz = () => useSiteQuizStore.getState();

@@ -11,7 +11,7 @@ let mockNetwork: 'there' | 'gone' | 'deaf';
 let mockHistory: Partial<PointTransfer>[];
 
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => {
+  getBackendClient: async () => {
     throw new Error('no network');
   },
 }));

@@ -33,7 +33,7 @@ export const colors = {
   greenLight: '#4CAF50',
   red: '#B71C1C',
   blue: '#1565C0',
-  /** One colour for each day of a trip. */
+  /** One color for each day of a trip. */
   tripDays: ['#9B2D20', '#23506B', '#3F5A36'],
   /** Restaurants and hotels. */
   restaurant: '#BF4B00',
@@ -71,7 +71,7 @@ export function getContrast(color: string, otherColor: string): number {
   return (light + 0.05) / (dark + 0.05);
 }
 
-/** The solid colour that `color` with this opacity gives on a background. */
+/** The solid color that `color` with this opacity gives on a background. */
 export function mixColors(color: string, background: string, opacity: number): string {
   const backgroundChannels = parseHex(background);
   const mixed = parseHex(color).map((value, index) =>
@@ -80,16 +80,16 @@ export function mixColors(color: string, background: string, opacity: number): s
   return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
-/** The light or the dark background, whichever has more contrast with the colour. */
+/** The light or the dark background, whichever has more contrast with the color. */
 export function getReadableBackground(color: string): string {
   return getContrast(color, colors.ink) > getContrast(color, colors.paper) ? colors.ink : colors.paper;
 }
 
-/** A faint tint of the colour, for the background of chips and icons. */
+/** A faint tint of the color, for the background of chips and icons. */
 export const getTintedBackground = (color: string): string =>
   mixColors(color, getReadableBackground(color), 0.19);
 
-/** Adds an opacity from 0 to 1 to a colour "#RRGGBB". */
+/** Adds an opacity from 0 to 1 to a color "#RRGGBB". */
 export const withOpacity = (color: string, opacity: number): string =>
   color +
   Math.round(opacity * 255)

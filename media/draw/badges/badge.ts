@@ -1,6 +1,6 @@
 import type { MediaItemOf, Rarity } from '../../mediaItems';
 import { placeAt, renderSvg, hashToSeed, createSvg, wobbleEdges, type Picture } from '../kit';
-import { badgeColoursByRarity, drawBadge, type BadgeColours } from './metal';
+import { badgeColorsByRarity, drawBadge, type BadgeColors } from './metal';
 import { regionBadges } from './regions';
 import { drawMedal, specialBadges, type MedalTier } from './specials';
 import { badgeSymbols, type BadgeSymbol } from './symbols';
@@ -11,10 +11,10 @@ function getBadgeDesign({
   type,
   rarity,
   name = '',
-}: MediaItemOf<'badge'>): readonly [BadgeColours, BadgeSymbol] {
+}: MediaItemOf<'badge'>): readonly [BadgeColors, BadgeSymbol] {
   const own = type === 'region' ? regionBadges[name] : specialBadges[name];
   const symbol = symbolsByType[type]?.[rarity] ?? symbolsByType.visit![rarity];
-  return own ?? [badgeColoursByRarity[rarity], symbol];
+  return own ?? [badgeColorsByRarity[rarity], symbol];
 }
 
 export function renderBadge(item: MediaItemOf<'badge'>): Picture {

@@ -15,17 +15,17 @@ import {
 } from '../kit';
 import type { Rarity } from '../../mediaItems';
 
-export const badgeInkColour = '#241512';
+export const badgeInkColor = '#241512';
 
 /** Four tones of the metal from dark to light, and three of the enamel inside the rim. */
-export interface BadgeColours {
+export interface BadgeColors {
   metal: readonly [string, string, string, string];
   enamel: string;
   enamelDark: string;
   enamelLight: string;
 }
 
-export const badgeColoursByRarity: Record<Rarity, BadgeColours> = {
+export const badgeColorsByRarity: Record<Rarity, BadgeColors> = {
   common: {
     metal: ['#5A3A24', '#8C5E3A', '#B98252', '#E2B483'],
     enamel: '#5B6B52',
@@ -96,7 +96,7 @@ function getToneIndex(light: number): number {
 }
 
 /** Draws a ring of flat facets. The angle to the light decides which tone of the metal each one has. */
-function drawFacets(outer: Ring, inner: Ring, metal: BadgeColours['metal'], slope: 1 | -1, size = 4): string {
+function drawFacets(outer: Ring, inner: Ring, metal: BadgeColors['metal'], slope: 1 | -1, size = 4): string {
   const byTone = ['', '', '', ''];
   for (let i = 0; i < RING_POINTS; i += size) {
     const angle = ((i + size / 2) / RING_POINTS) * 2 * Math.PI - Math.PI / 2;
@@ -116,19 +116,19 @@ function drawFacets(outer: Ring, inner: Ring, metal: BadgeColours['metal'], slop
 }
 
 /** Draws a path as embossed metal: a dark edge below right, a light edge above left, and the face on top. */
-export const drawEmbossed = (path: string, { metal }: BadgeColours, width = 7, face = metal[2]) =>
-  `<path d="${path}" fill="${badgeInkColour}" stroke="${badgeInkColour}" stroke-width="${width + 6}" stroke-linejoin="round"/>` +
+export const drawEmbossed = (path: string, { metal }: BadgeColors, width = 7, face = metal[2]) =>
+  `<path d="${path}" fill="${badgeInkColor}" stroke="${badgeInkColor}" stroke-width="${width + 6}" stroke-linejoin="round"/>` +
   `<path d="${path}" transform="translate(3.5 4)" fill="${metal[0]}" stroke="${metal[0]}" stroke-width="2"/>` +
   `<path d="${path}" transform="translate(-2.5 -3)" fill="${metal[3]}" stroke="${metal[3]}" stroke-width="2"/>` +
   fillPath(path, face);
 
-export const drawStud = (x: number, y: number, colour: string, r = 9.5) =>
-  drawCircle(x, y, r + 3.5, badgeInkColour) +
-  drawCircle(x, y, r, colour) +
+export const drawStud = (x: number, y: number, color: string, r = 9.5) =>
+  drawCircle(x, y, r + 3.5, badgeInkColor) +
+  drawCircle(x, y, r, color) +
   drawCircle(x - r / 3, y - r / 3, r * 0.32, '#FFFFFF');
 
 /** Draws a badge around `drawing`, which stands inside the rim on an embroidered strip. */
-export function drawBadge(rarity: Rarity, look: BadgeColours, seed: number, drawing: string): string {
+export function drawBadge(rarity: Rarity, look: BadgeColors, seed: number, drawing: string): string {
   const { outer, bowl } = radii[rarity];
   const { metal, enamel, enamelDark, enamelLight } = look;
   const edge = createRing(rarity, outer);
@@ -155,7 +155,7 @@ export function drawBadge(rarity: Rarity, look: BadgeColours, seed: number, draw
       const a = (i / 60) * 2 * Math.PI;
       return taperedStroke(Math.cos(a) * 191, Math.sin(a) * 191, a + 0.75, 18, 3);
     }).join(''),
-    badgeInkColour,
+    badgeInkColor,
     'opacity=".75"',
   );
   const studs = (count: number) =>
@@ -168,13 +168,13 @@ export function drawBadge(rarity: Rarity, look: BadgeColours, seed: number, draw
     return taperedStroke(Math.cos(a) * 30, 10 + Math.sin(a) * 30, a, 170, 4.6);
   }).join('');
   return (
-    `<path d="${polygonPath(edge)}" fill="${badgeInkColour}" stroke="${badgeInkColour}" stroke-width="12" stroke-linejoin="round"/>` +
+    `<path d="${polygonPath(edge)}" fill="${badgeInkColor}" stroke="${badgeInkColor}" stroke-width="12" stroke-linejoin="round"/>` +
     drawFacets(edge, crest, metal, 1) +
     drawFacets(crest, lip, metal, -1, rarity === 'legendary' ? 6 : 4) +
     ornaments[rarity]() +
-    strokePath(polygonPath(lip), badgeInkColour, 6) +
+    strokePath(polygonPath(lip), badgeInkColor, 6) +
     drawFacets(lip, createRing('common', bowl - 10), metal, 1) +
-    drawCircle(0, 0, glass, enamel, `stroke="${badgeInkColour}" stroke-width="6"`) +
+    drawCircle(0, 0, glass, enamel, `stroke="${badgeInkColor}" stroke-width="6"`) +
     clipDrawing(
       circlePath(0, 0, r),
       fillPath(engraved, enamelLight, 'opacity=".55"') +

@@ -9,12 +9,12 @@ import {
   rectPath,
   times,
 } from '../kit';
-import { badgeInkColour, badgeColoursByRarity, drawEmbossed, drawStud, type BadgeColours } from './metal';
+import { badgeInkColor, badgeColorsByRarity, drawEmbossed, drawStud, type BadgeColors } from './metal';
 import type { BadgeSymbol } from './symbols';
 
-/** Gold metal around enamel in the colours of a region. */
-const goldWithEnamel = (enamel: string, enamelDark: string, enamelLight: string): BadgeColours => ({
-  metal: badgeColoursByRarity.legendary.metal,
+/** Gold metal around enamel in the colors of a region. */
+const goldWithEnamel = (enamel: string, enamelDark: string, enamelLight: string): BadgeColors => ({
+  metal: badgeColorsByRarity.legendary.metal,
   enamel,
   enamelDark,
   enamelLight,
@@ -27,9 +27,7 @@ const lyre: BadgeSymbol = (look) => {
   const arm = 'M-22 46Q-98 -16 -64 -82Q-54 -112 -80 -122L-70 -142Q-26 -128 -38 -80Q-62 -20 -4 32Z';
   return (
     [-24, -8, 8, 24]
-      .map(
-        (x) => strokePath(`M${x} -84V40`, badgeInkColour, 9) + strokePath(`M${x} -84V40`, look.metal[3], 4),
-      )
+      .map((x) => strokePath(`M${x} -84V40`, badgeInkColor, 9) + strokePath(`M${x} -84V40`, look.metal[3], 4))
       .join('') +
     drawEmbossed(arm, look, 6) +
     placeAt(0, 0, [-1, 1], drawEmbossed(arm, look, 6, look.metal[1])) +
@@ -55,7 +53,7 @@ const stag: BadgeSymbol = (look) => {
     fillPath('M6 -56Q18 -54 24 -46L70 -46Q64 -16 34 -14Q34 30 16 70L4 78Q20 10 6 -56Z', look.metal[1]) +
     fillPath(
       'M-24 -8Q-12 -14 -8 2Q-18 6 -24 -8ZM24 -8Q12 -14 8 2Q18 6 24 -8ZM-14 56Q0 48 14 56L0 74Z',
-      badgeInkColour,
+      badgeInkColor,
     ) +
     drawCircle(-15, -3, 2.6, white) +
     drawCircle(15, -3, 2.6, white) +
@@ -73,7 +71,7 @@ const horn: BadgeSymbol = (look) =>
   drawEmbossed('M54 -40Q36 -74 50 -112L58 -92L74 -102L68 -78L88 -76Q80 -56 66 -38Z', look, 4, look.metal[3]) +
   drawEmbossed('M-104 -142H12V-118H-102Z', look, 4, look.metal[3]) +
   fillPath(times(5, (i) => circlePath(-80 + i * 18, -98, 5)).join(''), '#9B2D20') +
-  fillPath(circlePath(78, -12, 5) + circlePath(104, 6, 4), badgeInkColour) +
+  fillPath(circlePath(78, -12, 5) + circlePath(104, 6, 4), badgeInkColor) +
   fillPath(taperedStroke(-82, -84, 1.3, 80, 8, -6), white);
 
 const wheat: BadgeSymbol = (look) => {
@@ -84,7 +82,7 @@ const wheat: BadgeSymbol = (look) => {
       0,
       78,
       1,
-      strokePath(`M0 0V${-height}`, badgeInkColour, 12) +
+      strokePath(`M0 0V${-height}`, badgeInkColor, 12) +
         strokePath(`M0 0V${-height}`, look.metal[2], 6) +
         times(4, (i) =>
           drawEmbossed(
@@ -114,7 +112,7 @@ const wheat: BadgeSymbol = (look) => {
 };
 
 const steamer: BadgeSymbol = (look) =>
-  drawEmbossed('M-10 -40V-118H22V-40Z', look, 5, badgeInkColour) +
+  drawEmbossed('M-10 -40V-118H22V-40Z', look, 5, badgeInkColor) +
   fillPath(rectPath(-10, -104, 32, 16), '#9B2D20') +
   placeAt(
     6,
@@ -122,27 +120,21 @@ const steamer: BadgeSymbol = (look) =>
     1,
     [0, 1, 2]
       .map((i) =>
-        drawCircle(
-          -18 - i * 27,
-          -8 - i * 7,
-          15 + i * 5,
-          white,
-          `stroke="${badgeInkColour}" stroke-width="5"`,
-        ),
+        drawCircle(-18 - i * 27, -8 - i * 7, 15 + i * 5, white, `stroke="${badgeInkColor}" stroke-width="5"`),
       )
       .join(''),
   ) +
   drawEmbossed('M-84 -44H64V-8H-84Z', look, 6, white) +
-  fillPath(times(5, (i) => rectPath(-74 + i * 27, -34, 15, 15)).join(''), badgeInkColour) +
+  fillPath(times(5, (i) => rectPath(-74 + i * 27, -34, 15, 15)).join(''), badgeInkColor) +
   drawEmbossed('M-122 -10H116L96 50H-98Z', look) +
   fillPath('M20 -10H116L96 50H20Z', look.metal[1]) +
   drawEmbossed(circlePath(-4, 16, 42), look, 5, '#9B2D20') +
   fillPath(times(8, (i) => taperedStroke(-4, 16, (i * Math.PI) / 4, 38, 5)).join(''), look.metal[3]) +
-  drawCircle(-4, 16, 8, look.metal[3], `stroke="${badgeInkColour}" stroke-width="4"`) +
+  drawCircle(-4, 16, 8, look.metal[3], `stroke="${badgeInkColor}" stroke-width="4"`) +
   fillPath(
     'M-140 50Q-112 34 -84 50T-28 50T28 50T84 50T140 50V84H-140Z',
     look.enamelLight,
-    `stroke="${badgeInkColour}" stroke-width="5"`,
+    `stroke="${badgeInkColor}" stroke-width="5"`,
   ) +
   fillPath(times(6, (i) => taperedStroke(-120 + i * 44, 66, 0, 30, 3.4)).join(''), white);
 
@@ -171,9 +163,9 @@ const bear: BadgeSymbol = (look) =>
   ) +
   fillPath('M40 -108Q96 -96 94 -30L108 -14L90 2L98 24L72 30Q48 78 10 79Q76 20 40 -108Z', look.metal[1]) +
   drawEmbossed('M-42 14Q-40 -18 0 -20Q40 -18 42 14Q38 60 0 62Q-38 60 -42 14Z', look, 4, look.metal[3]) +
-  fillPath('M-22 -4Q0 -16 22 -4Q18 18 0 22Q-18 18 -22 -4Z', badgeInkColour) +
-  fillPath(taperedStroke(0, 22, 1.57, 18, 4) + taperedStroke(-20, 40, 0.3, 42, 4, 6), badgeInkColour) +
-  fillPath(circlePath(-38, -40, 9) + circlePath(38, -40, 9), badgeInkColour) +
+  fillPath('M-22 -4Q0 -16 22 -4Q18 18 0 22Q-18 18 -22 -4Z', badgeInkColor) +
+  fillPath(taperedStroke(0, 22, 1.57, 18, 4) + taperedStroke(-20, 40, 0.3, 42, 4, 6), badgeInkColor) +
+  fillPath(circlePath(-38, -40, 9) + circlePath(38, -40, 9), badgeInkColor) +
   drawCircle(-41, -43, 3, white) +
   drawCircle(35, -43, 3, white) +
   fillPath(
@@ -206,7 +198,7 @@ const edelweiss: BadgeSymbol = (look) => {
   );
 };
 
-const drawOnionDome = (x: number, y: number, s: number, look: BadgeColours) =>
+const drawOnionDome = (x: number, y: number, s: number, look: BadgeColors) =>
   placeAt(
     x,
     y,
@@ -232,7 +224,7 @@ const cathedral: BadgeSymbol = (look) =>
       archPath(-70, 46, 17, 38) +
       archPath(70, 46, 17, 38) +
       archPath(0, 78, 34, 52),
-    badgeInkColour,
+    badgeInkColor,
   ) +
   fillPath(archPath(0, 78, 20, 40), '#9B2D20') +
   strokePath('M-60 12H60', look.metal[1], 6);
@@ -261,14 +253,14 @@ const grapes: BadgeSymbol = (look) =>
     .join('');
 
 const anchor: BadgeSymbol = (look) =>
-  strokePath('M-64 -60Q-112 -20 -60 20Q0 40 30 10Q70 -30 40 -70', badgeInkColour, 19) +
+  strokePath('M-64 -60Q-112 -20 -60 20Q0 40 30 10Q70 -30 40 -70', badgeInkColor, 19) +
   strokePath('M-64 -60Q-112 -20 -60 20Q0 40 30 10Q70 -30 40 -70', '#E3C890', 9, 'stroke-dasharray="14 4"') +
   drawEmbossed(
     'M-9 -86H9V-66H48V-46H9V44Q52 38 62 4L44 8L74 -28L98 14L82 10Q70 74 0 80Q-70 74 -82 10L-98 14L-74 -28L-44 8L-62 4Q-52 38 -9 44V-46H-48V-66H-9Z',
     look,
   ) +
   fillPath('M2 -86H9V-66H48V-46H9V44Q52 38 62 4L82 10Q70 74 2 80Z', look.metal[1]) +
-  drawCircle(0, -108, 25, 'none', `stroke="${badgeInkColour}" stroke-width="25"`) +
+  drawCircle(0, -108, 25, 'none', `stroke="${badgeInkColor}" stroke-width="25"`) +
   drawCircle(0, -108, 25, 'none', `stroke="${look.metal[2]}" stroke-width="13"`) +
   fillPath(taperedStroke(-4, -60, 1.57, 96, 4), white);
 
@@ -283,17 +275,17 @@ const cannon: BadgeSymbol = (look) =>
   [-84, -34, 16, 62]
     .map((x) => placeAt(x, -26 - (x + 84) * 0.24, 1, drawEmbossed('M-8 -24H8V24H-8Z', look, 3), -13))
     .join('') +
-  fillPath('M74 -100Q100 -96 100 -70Q100 -48 84 -42Q72 -70 74 -100Z', badgeInkColour) +
+  fillPath('M74 -100Q100 -96 100 -70Q100 -48 84 -42Q72 -70 74 -100Z', badgeInkColor) +
   drawEmbossed('M-60 20L-118 78H-88L-30 30Z', look, 5, '#6B4630') +
   drawEmbossed(circlePath(10, 30, 50), look, 7, '#6B4630') +
-  drawCircle(10, 30, 33, look.enamelDark, `stroke="${badgeInkColour}" stroke-width="5"`) +
+  drawCircle(10, 30, 33, look.enamelDark, `stroke="${badgeInkColor}" stroke-width="5"`) +
   fillPath(times(8, (i) => taperedStroke(10, 30, (i * Math.PI) / 4, 36, 7)).join(''), '#8A5634') +
   drawStud(10, 30, look.metal[2], 11) +
   drawCircle(10, 30, 46, 'none', `stroke="${look.metal[2]}" stroke-width="6"`) +
-  fillPath(circlePath(86, 66, 13) + circlePath(114, 68, 11), badgeInkColour);
+  fillPath(circlePath(86, 66, 13) + circlePath(114, 68, 11), badgeInkColor);
 
-/** The colours and the symbol of each region's badge. */
-export const regionBadges: Record<string, readonly [look: BadgeColours, symbol: BadgeSymbol]> = {
+/** The colors and the symbol of each region's badge. */
+export const regionBadges: Record<string, readonly [look: BadgeColors, symbol: BadgeSymbol]> = {
   rodopi: [goldWithEnamel('#2F5A3A', '#1D3D27', '#4E8058'), lyre],
   'stara-planina': [goldWithEnamel('#27408F', '#172860', '#4C69BE'), stag],
   trakia: [goldWithEnamel('#A8481C', '#742C0E', '#D27038'), horn],

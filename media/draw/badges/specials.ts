@@ -11,17 +11,17 @@ import {
   times,
   drawText,
 } from '../kit';
-import { badgeInkColour, badgeColoursByRarity, drawEmbossed, drawStud, type BadgeColours } from './metal';
+import { badgeInkColor, badgeColorsByRarity, drawEmbossed, drawStud, type BadgeColors } from './metal';
 import { drawFacetedStar, drawMetalLion, type BadgeSymbol } from './symbols';
 
-const { metal } = badgeColoursByRarity.legendary;
+const { metal } = badgeColorsByRarity.legendary;
 const white = '#FBF3DA';
 
-const drawRibbon = (look: BadgeColours, text: string, y: number, width = 124) =>
+const drawRibbon = (look: BadgeColors, text: string, y: number, width = 124) =>
   fillPath(
     `M${-width - 26} ${y - 10}H${-width + 20}V${y + 38}H${-width - 26}L${-width - 8} ${y + 14}ZM${width + 26} ${y - 10}H${width - 20}V${y + 38}H${width + 26}L${width + 8} ${y + 14}Z`,
     '#7A1F1A',
-    `stroke="${badgeInkColour}" stroke-width="6" stroke-linejoin="round"`,
+    `stroke="${badgeInkColor}" stroke-width="6" stroke-linejoin="round"`,
   ) +
   drawEmbossed(
     `M${-width} ${y - 22}Q0 ${y - 6} ${width} ${y - 22}V${y + 24}Q0 ${y + 40} ${-width} ${y + 24}Z`,
@@ -29,9 +29,9 @@ const drawRibbon = (look: BadgeColours, text: string, y: number, width = 124) =>
     5,
     look.metal[3],
   ) +
-  drawText(0, y + 23, text, { size: 42, colour: badgeInkColour, weight: 900, spacing: 0.04 });
+  drawText(0, y + 23, text, { size: 42, color: badgeInkColor, weight: 900, spacing: 0.04 });
 
-const drawLaurels = (look: BadgeColours) =>
+const drawLaurels = (look: BadgeColors) =>
   [-1, 1]
     .map((side) =>
       placeAt(
@@ -71,7 +71,7 @@ const fiftyThousand: BadgeSymbol = (look) => {
         fillPath('M60 -90L38 -44H96Z', a) +
         fillPath('M38 -44H96L0 70Z', a) +
         fillPath('M-38 -44H38L0 -90Z', white) +
-        strokePath('M-96 -44H96M-38 -44L0 70L38 -44M-60 -90L-38 -44L0 -90L38 -44L60 -90', badgeInkColour, 4),
+        strokePath('M-96 -44H96M-38 -44L0 70L38 -44M-60 -90L-38 -44L0 -90L38 -44L60 -90', badgeInkColor, 4),
     );
   return (
     stone(-72, -30, 0.62, '#1E4A31', '#2F8B55', '#8BD0A0') +
@@ -90,14 +90,11 @@ const church: BadgeSymbol = (look) =>
   drawEmbossed('M-92 -22H92V78H-92Z', look, 6, white) +
   fillPath('M20 -68H38V-24H20ZM70 -22H92V78H70Z', '#D8C49A') +
   fillPath(times(4, (i) => rectPath(-92, -8 + i * 22, 162, 8)).join(''), '#C4503A') +
-  fillPath(
-    archPath(-20, -32, 11, 28) + archPath(0, -32, 11, 28) + archPath(20, -32, 11, 28),
-    badgeInkColour,
-  ) +
+  fillPath(archPath(-20, -32, 11, 28) + archPath(0, -32, 11, 28) + archPath(20, -32, 11, 28), badgeInkColor) +
   [-58, 0, 58]
     .map(
       (x) =>
-        `${fillPath(archPath(x, 78, 42, 74), white, `stroke="${badgeInkColour}" stroke-width="5"`)}${fillPath(archPath(x, 78, 27, 58), badgeInkColour)}`,
+        `${fillPath(archPath(x, 78, 42, 74), white, `stroke="${badgeInkColor}" stroke-width="5"`)}${fillPath(archPath(x, 78, 27, 58), badgeInkColor)}`,
     )
     .join('');
 
@@ -107,7 +104,7 @@ const batakChurch: BadgeSymbol = (look) => {
     fillPath(
       `M${x} ${64 - height - 44}Q${x + 17} ${64 - height - 18} ${x + 9} ${64 - height - 4}Q${x} ${64 - height + 4} ${x - 9} ${64 - height - 4}Q${x - 17} ${64 - height - 18} ${x} ${64 - height - 44}Z`,
       '#F8D068',
-      `stroke="${badgeInkColour}" stroke-width="5"`,
+      `stroke="${badgeInkColor}" stroke-width="5"`,
     ) +
     fillPath(
       `M${x} ${64 - height - 26}Q${x + 7} ${64 - height - 12} ${x} ${64 - height - 4}Q${x - 7} ${64 - height - 12} ${x} ${64 - height - 26}Z`,
@@ -125,7 +122,7 @@ const batakChurch: BadgeSymbol = (look) => {
       ).join(''),
       '#7C7264',
     ) +
-    fillPath(archPath(0, 78, 60, 96), badgeInkColour) +
+    fillPath(archPath(0, 78, 60, 96), badgeInkColor) +
     candle(-58, 34) +
     candle(58, 34) +
     candle(0, 58)
@@ -137,13 +134,10 @@ const shipkaTower: BadgeSymbol = (look) =>
   drawEmbossed('M-50 60L-38 -118H38L50 60Z', look) +
   fillPath('M14 -118H38L50 60H24Z', look.metal[1]) +
   drawEmbossed('M-48 -140V-114H48V-140H32V-130H14V-140H-14V-130H-32V-140Z', look, 5, look.metal[3]) +
-  fillPath(
-    archPath(-22, -70, 12, 32) + archPath(0, -70, 12, 32) + archPath(22, -70, 12, 32),
-    badgeInkColour,
-  ) +
+  fillPath(archPath(-22, -70, 12, 32) + archPath(0, -70, 12, 32) + archPath(22, -70, 12, 32), badgeInkColor) +
   drawEmbossed('M-78 58L-70 14H70L78 58Z', look, 6, look.metal[3]) +
   drawEmbossed('M-96 78V58H96V78Z', look, 5) +
-  fillPath(archPath(0, 58, 26, 38), badgeInkColour) +
+  fillPath(archPath(0, 58, 26, 38), badgeInkColor) +
   placeAt(0, -20, 0.5, drawMetalLion(look)) +
   fillPath(taperedStroke(-38, -96, 1.5, 90, 4), white);
 
@@ -151,21 +145,21 @@ const shipkaTower: BadgeSymbol = (look) =>
 const rebelLion: BadgeSymbol = (look) =>
   placeAt(0, -22, 1.16, drawMetalLion(look)) + drawRibbon(look, '1876', 70, 92);
 
-const darkEnamel: BadgeColours = { metal, enamel: '#3A2A2E', enamelDark: '#231719', enamelLight: '#5C464B' };
-const violetEnamel: BadgeColours = {
+const darkEnamel: BadgeColors = { metal, enamel: '#3A2A2E', enamelDark: '#231719', enamelLight: '#5C464B' };
+const violetEnamel: BadgeColors = {
   metal,
   enamel: '#4B2E7A',
   enamelDark: '#2E1850',
   enamelLight: '#7350A8',
 };
-const blueEnamel: BadgeColours = { metal, enamel: '#2B6E9A', enamelDark: '#174A6C', enamelLight: '#559BC6' };
-const greenEnamel: BadgeColours = { metal, enamel: '#2F5A3A', enamelDark: '#1D3D27', enamelLight: '#4E8058' };
+const blueEnamel: BadgeColors = { metal, enamel: '#2B6E9A', enamelDark: '#174A6C', enamelLight: '#559BC6' };
+const greenEnamel: BadgeColors = { metal, enamel: '#2F5A3A', enamelDark: '#1D3D27', enamelLight: '#4E8058' };
 
 /** Badges with a picture of their own, by name. */
-export const specialBadges: Record<string, readonly [look: BadgeColours, symbol: BadgeSymbol]> = {
+export const specialBadges: Record<string, readonly [look: BadgeColors, symbol: BadgeSymbol]> = {
   'site-batak': [darkEnamel, batakChurch],
   'monastery-master': [violetEnamel, church],
-  'v-200': [badgeColoursByRarity.legendary, twoHundredSites],
+  'v-200': [badgeColorsByRarity.legendary, twoHundredSites],
   'p-50000': [{ metal, enamel: '#1E2A55', enamelDark: '#111A38', enamelLight: '#3E4F8C' }, fiftyThousand],
   'site-shipka': [blueEnamel, shipkaTower],
   revolutionary: [greenEnamel, rebelLion],
@@ -182,22 +176,22 @@ const numerals = { bronze: 'III', silver: 'II', gold: 'I' };
 /** Draws a medal on its ribbon, centred on the origin and 600 high. */
 export function drawMedal(tier: keyof typeof medals): string {
   const { metal: tones, cloth } = medals[tier];
-  const look: BadgeColours = {
+  const look: BadgeColors = {
     metal: tones,
     enamel: cloth[0],
-    enamelDark: badgeInkColour,
+    enamelDark: badgeInkColor,
     enamelLight: tones[3],
   };
   const band = (side: number) => {
     const strip = `M${side * 26} 10L${side * 150} -270H${side * 40}L${side * -40} -20Z`;
     return (
-      `<path d="${strip}" fill="${cloth[0]}" stroke="${badgeInkColour}" stroke-width="8" stroke-linejoin="round"/>` +
+      `<path d="${strip}" fill="${cloth[0]}" stroke="${badgeInkColor}" stroke-width="8" stroke-linejoin="round"/>` +
       clipDrawing(
         strip,
         strokePath(`M${side * -6} -4L${side * 96} -280`, cloth[1], 22) +
           fillPath(
             times(18, (i) => taperedStroke(side * (96 - i * 6) - 50, -262 + i * 15, 0, 100, 2)).join(''),
-            badgeInkColour,
+            badgeInkColor,
             'opacity=".28"',
           ),
       )
@@ -211,11 +205,11 @@ export function drawMedal(tier: keyof typeof medals): string {
     band(1) +
     band(-1) +
     drawEmbossed(circlePath(0, -62, 25), look, 5) +
-    drawCircle(0, -62, 11, badgeInkColour) +
+    drawCircle(0, -62, 11, badgeInkColor) +
     drawEmbossed(circlePath(0, 96, 172), look, 8) +
     fillPath('M120 -26A172 172 0 0 1 -60 257Q150 220 120 -26Z', tones[1]) +
     fillPath(rim, tones[0]) +
-    drawCircle(0, 96, 138, tones[1], `stroke="${badgeInkColour}" stroke-width="6"`) +
+    drawCircle(0, 96, 138, tones[1], `stroke="${badgeInkColor}" stroke-width="6"`) +
     fillPath(
       times(60, (i) =>
         taperedStroke(Math.cos(i * 0.1047) * 60, 96 + Math.sin(i * 0.1047) * 60, i * 0.1047, 78, 4),
@@ -225,7 +219,7 @@ export function drawMedal(tier: keyof typeof medals): string {
     placeAt(0, 104, 1.02, drawLaurels(look)) +
     placeAt(4, 96, 0.86, drawMetalLion(look)) +
     drawEmbossed('M-46 214H46V254H-46Z', look, 5, cloth[0]) +
-    drawText(0, 246, numerals[tier], { size: 38, colour: cloth[1], weight: 900 }) +
+    drawText(0, 246, numerals[tier], { size: 38, color: cloth[1], weight: 900 }) +
     fillPath('M-128 50A138 138 0 0 1 -30 -34A150 150 0 0 0 -128 50Z', '#FFFDF0', 'opacity=".8"')
   );
 }

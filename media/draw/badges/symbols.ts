@@ -18,10 +18,10 @@ import {
   lionManePath,
   drawLionTail,
 } from '../lion';
-import { badgeInkColour, drawEmbossed, drawStud, type BadgeColours } from './metal';
+import { badgeInkColor, drawEmbossed, drawStud, type BadgeColors } from './metal';
 
 /** Draws a metal figure some 240 wide that stands on y = 78. */
-export type BadgeSymbol = (look: BadgeColours) => string;
+export type BadgeSymbol = (look: BadgeColors) => string;
 
 const starPath = (points: number, outer: number, inner: number, x = 0, y = 0) =>
   polygonPath(
@@ -33,7 +33,7 @@ const starPath = (points: number, outer: number, inner: number, x = 0, y = 0) =>
   );
 
 /** A star of facets with half of each ray in shade. */
-const drawFacetedStar = (look: BadgeColours, points: number, outer: number, inner: number, y = 0) => {
+const drawFacetedStar = (look: BadgeColors, points: number, outer: number, inner: number, y = 0) => {
   const halves = times(points, (i) => {
     const tip = (i / points) * 2 * Math.PI;
     const next = tip + Math.PI / points;
@@ -73,17 +73,17 @@ const helmet: BadgeSymbol = (look) =>
   ) +
   fillPath(taperedStroke(-54, -52, 2.1, 54, 6) + taperedStroke(-30, -80, 2.2, 44, 5), '#FFF8E0');
 
-const drawMetalLion = (look: BadgeColours) =>
-  drawLionTail(look.metal[2], badgeInkColour, 10) +
+const drawMetalLion = (look: BadgeColors) =>
+  drawLionTail(look.metal[2], badgeInkColor, 10) +
   lionBodyPaths.map((part) => drawEmbossed(part, look, 3)).join('') +
   drawEmbossed(lionManePath, look, 3, look.metal[1]) +
   drawEmbossed(lionFacePath, look, 3, look.metal[2]) +
   drawEmbossed(lionCrownPath, look, 2, look.metal[3]) +
-  drawLionDetails(badgeInkColour, look.metal[3]);
+  drawLionDetails(badgeInkColor, look.metal[3]);
 
 const shield: BadgeSymbol = (look) =>
   drawEmbossed('M-92 -112Q0 -140 92 -112Q104 20 0 90Q-104 20 -92 -112Z', look) +
-  fillPath('M-76 -98Q0 -122 76 -98Q86 14 0 70Q-86 14 -76 -98Z', badgeInkColour) +
+  fillPath('M-76 -98Q0 -122 76 -98Q86 14 0 70Q-86 14 -76 -98Z', badgeInkColor) +
   fillPath('M-72 -94Q0 -117 72 -94Q81 12 0 64Q-81 12 -72 -94Z', look.enamelLight) +
   placeAt(0, -24, 0.72, drawMetalLion(look));
 
@@ -94,7 +94,7 @@ const crown: BadgeSymbol = (look) =>
   ) +
   drawEmbossed('M-7 -82V-128H7V-82ZM-20 -116H20V-103H-20Z', look, 5) +
   fillPath('M34 45L30 -40Q46 -70 64 -30Q78 -54 102 -44L88 56Q60 46 34 45Z', look.metal[1]) +
-  fillPath('M-92 34Q0 10 92 34L94 24Q0 0 -94 24Z', badgeInkColour) +
+  fillPath('M-92 34Q0 10 92 34L94 24Q0 0 -94 24Z', badgeInkColor) +
   (
     [
       [-58, 4],
@@ -108,7 +108,7 @@ const crown: BadgeSymbol = (look) =>
   fillPath(
     'M-90 50Q0 26 90 50L92 72Q0 48 -92 72Z',
     look.metal[3],
-    `stroke="${badgeInkColour}" stroke-width="6" stroke-linejoin="round"`,
+    `stroke="${badgeInkColor}" stroke-width="6" stroke-linejoin="round"`,
   ) +
   fillPath(
     [-66, -40, -13, 14, 41, 67].map((x) => circlePath(x, 49 + x * x * 0.0022, 5)).join(''),
@@ -119,11 +119,11 @@ const boot: BadgeSymbol = (look) =>
   drawEmbossed('M-62 -116H22L26 -20Q60 0 100 14Q116 26 112 58H-66Q-76 20 -62 -24Z', look) +
   fillPath('M6 -112H22L26 -20Q60 0 100 14Q116 26 112 44H40Q6 30 4 -10Z', look.metal[1]) +
   drawEmbossed('M-72 58H116V80H40L32 70H-12L-20 80H-72Z', look, 4, look.metal[0]) +
-  fillPath('M-66 -116H26V-94H-66Z', look.enamelLight, `stroke="${badgeInkColour}" stroke-width="5"`) +
+  fillPath('M-66 -116H26V-94H-66Z', look.enamelLight, `stroke="${badgeInkColor}" stroke-width="5"`) +
   times(4, (i) =>
     strokePath(
       `M${4 + i * 9} ${-76 + i * 20}L${34 + i * 9} ${-66 + i * 18}`,
-      badgeInkColour,
+      badgeInkColor,
       7,
       'stroke-linecap="round"',
     ),
@@ -141,7 +141,7 @@ const boot: BadgeSymbol = (look) =>
 const compass: BadgeSymbol = (look) =>
   drawEmbossed(circlePath(0, -124, 15), look, 5) +
   drawEmbossed(circlePath(0, -20, 98), look) +
-  drawCircle(0, -20, 78, badgeInkColour) +
+  drawCircle(0, -20, 78, badgeInkColor) +
   drawCircle(0, -20, 74, '#F4E9CC') +
   fillPath(
     times(24, (i) =>
@@ -153,7 +153,7 @@ const compass: BadgeSymbol = (look) =>
         i % 6 ? 2 : 4,
       ),
     ).join(''),
-    badgeInkColour,
+    badgeInkColor,
   ) +
   placeAt(
     0,
@@ -162,12 +162,12 @@ const compass: BadgeSymbol = (look) =>
     fillPath(
       'M0 -62L13 0H-13Z',
       '#B3261C',
-      `stroke="${badgeInkColour}" stroke-width="4" stroke-linejoin="round"`,
+      `stroke="${badgeInkColor}" stroke-width="4" stroke-linejoin="round"`,
     ) +
       fillPath(
         'M0 62L13 0H-13Z',
         look.metal[1],
-        `stroke="${badgeInkColour}" stroke-width="4" stroke-linejoin="round"`,
+        `stroke="${badgeInkColor}" stroke-width="4" stroke-linejoin="round"`,
       ),
     32,
   ) +
@@ -181,7 +181,7 @@ const fortress: BadgeSymbol = (look) =>
   fillPath('M18 -76H46V78H18ZM74 -22H98V78H74Z', look.metal[1]) +
   fillPath(
     archPath(0, 78, 38, 62) + archPath(0, -20, 17, 34) + archPath(-72, 30, 13, 26) + archPath(72, 30, 13, 26),
-    badgeInkColour,
+    badgeInkColor,
   ) +
   fillPath(archPath(0, 78, 26, 50), look.enamelLight) +
   fillPath(
@@ -236,7 +236,7 @@ const rider: BadgeSymbol = (look) => {
     fillPath('M-88 76L-82 34Q-66 40 -54 40L-62 76ZM36 24L56 10L86 32L72 70L58 66L64 38Z', mid) +
     fillPath('M42 -76L54 -100Q28 -92 12 -40Q34 -44 42 -76Z', dark) +
     fillPath(taperedStroke(-76, -14, 0.08, 76, 6), shining) +
-    drawCircle(80, -58, 4, badgeInkColour) +
+    drawCircle(80, -58, 4, badgeInkColor) +
     // cloak, leg, arm and head, each with an edge of its own
     drawEmbossed('M-14 -106Q-60 -88 -74 -40Q-40 -50 -14 -34Z', look, 4, look.enamelLight) +
     drawEmbossed('M-18 -106H12L18 -44Q6 -34 -18 -36Z', look, 4, shining) +
@@ -248,7 +248,7 @@ const rider: BadgeSymbol = (look) => {
   );
 };
 
-const drawCoin = (look: BadgeColours, x: number, y: number, r: number) =>
+const drawCoin = (look: BadgeColors, x: number, y: number, r: number) =>
   placeAt(
     x,
     y,
@@ -304,7 +304,7 @@ const gem: BadgeSymbol = (look) =>
   fillPath('M44 -56H112L0 78Z', look.enamelDark) +
   strokePath(
     'M-72 -112L-44 -56L0 -112L44 -56L72 -112M-112 -56H112M-44 -56L0 78L44 -56',
-    badgeInkColour,
+    badgeInkColor,
     4,
     'stroke-linejoin="round"',
   );
@@ -324,27 +324,27 @@ const chest: BadgeSymbol = (look) =>
     '#3E2723',
   ) +
   drawEmbossed('M-20 -10H20V28L0 42L-20 28Z', look, 4, look.metal[3]) +
-  drawCircle(0, 8, 6, badgeInkColour) +
-  fillPath('M-3 8H3L5 26H-5Z', badgeInkColour);
+  drawCircle(0, 8, 6, badgeInkColor) +
+  fillPath('M-3 8H3L5 26H-5Z', badgeInkColor);
 
 const jewelStar: BadgeSymbol = (look) =>
   drawFacetedStar(look, 8, 122, 54, -20) + drawStud(0, -20, look.enamelLight, 20);
 
 const lock: BadgeSymbol = (look) =>
-  strokePath('M-44 -10V-62Q-44 -112 0 -112Q44 -112 44 -62V-10', badgeInkColour, 39) +
+  strokePath('M-44 -10V-62Q-44 -112 0 -112Q44 -112 44 -62V-10', badgeInkColor, 39) +
   strokePath('M-44 -10V-62Q-44 -112 0 -112Q44 -112 44 -62V-10', look.metal[1], 25) +
   strokePath('M-48 -10V-62Q-48 -116 0 -116', look.metal[3], 6) +
   drawEmbossed('M-82 -18H82V62Q82 78 66 78H-66Q-82 78 -82 62Z', look) +
   fillPath('M50 -18H82V62Q82 78 66 78H30Q50 60 50 -18Z', look.metal[1]) +
-  drawCircle(0, 18, 18, badgeInkColour) +
-  fillPath('M-8 20H8L15 60H-15Z', badgeInkColour) +
+  drawCircle(0, 18, 18, badgeInkColor) +
+  fillPath('M-8 20H8L15 60H-15Z', badgeInkColor) +
   fillPath(taperedStroke(-68, -2, 1.57, 62, 6), look.metal[3]);
 
 const lantern: BadgeSymbol = (look) =>
-  strokePath('M-34 -108Q0 -156 34 -108', badgeInkColour, 15) +
+  strokePath('M-34 -108Q0 -156 34 -108', badgeInkColor, 15) +
   strokePath('M-34 -108Q0 -156 34 -108', look.metal[2], 7) +
   drawEmbossed('M-50 -86L-30 -112H30L50 -86Z', look) +
-  fillPath(rectPath(-46, -84, 92, 128), badgeInkColour) +
+  fillPath(rectPath(-46, -84, 92, 128), badgeInkColor) +
   fillPath(rectPath(-40, -84, 80, 126), '#F8D068') +
   fillPath('M0 -66Q30 -26 16 8Q0 26 -16 8Q-30 -26 0 -66Z', '#E0702C') +
   fillPath('M0 -32Q14 -8 8 6Q0 14 -8 6Q-14 -8 0 -32Z', '#FFF3C0') +
@@ -358,16 +358,16 @@ const owl: BadgeSymbol = (look) =>
     look,
   ) +
   fillPath('M-80 -30Q-44 10 -40 74Q-86 40 -80 -30ZM80 -30Q44 10 40 74Q86 40 80 -30Z', look.metal[1]) +
-  drawCircle(-34, -62, 32, look.metal[3], `stroke="${badgeInkColour}" stroke-width="5"`) +
-  drawCircle(34, -62, 32, look.metal[3], `stroke="${badgeInkColour}" stroke-width="5"`) +
-  drawCircle(-34, -62, 17, '#F2B84E', `stroke="${badgeInkColour}" stroke-width="4"`) +
-  drawCircle(34, -62, 17, '#F2B84E', `stroke="${badgeInkColour}" stroke-width="4"`) +
-  drawCircle(-34, -62, 9, badgeInkColour) +
-  drawCircle(34, -62, 9, badgeInkColour) +
+  drawCircle(-34, -62, 32, look.metal[3], `stroke="${badgeInkColor}" stroke-width="5"`) +
+  drawCircle(34, -62, 32, look.metal[3], `stroke="${badgeInkColor}" stroke-width="5"`) +
+  drawCircle(-34, -62, 17, '#F2B84E', `stroke="${badgeInkColor}" stroke-width="4"`) +
+  drawCircle(34, -62, 17, '#F2B84E', `stroke="${badgeInkColor}" stroke-width="4"`) +
+  drawCircle(-34, -62, 9, badgeInkColor) +
+  drawCircle(34, -62, 9, badgeInkColor) +
   fillPath(
     'M-12 -48H12L0 -18Z',
     '#E39A54',
-    `stroke="${badgeInkColour}" stroke-width="4" stroke-linejoin="round"`,
+    `stroke="${badgeInkColor}" stroke-width="4" stroke-linejoin="round"`,
   ) +
   fillPath(
     times(9, (i) =>
@@ -381,18 +381,18 @@ const owl: BadgeSymbol = (look) =>
     ).join(''),
     look.metal[0],
   ) +
-  fillPath('M-34 72H-10V82H-34ZM10 72H34V82H10Z', '#E39A54', `stroke="${badgeInkColour}" stroke-width="4"`);
+  fillPath('M-34 72H-10V82H-34ZM10 72H34V82H10Z', '#E39A54', `stroke="${badgeInkColor}" stroke-width="4"`);
 
 /** The golden burial mask of a Thracian king. */
 const mask: BadgeSymbol = (look) =>
   drawEmbossed('M-80 -96Q0 -150 80 -96Q98 -30 66 40Q36 84 0 84Q-36 84 -66 40Q-98 -30 -80 -96Z', look) +
   fillPath('M20 -122Q56 -116 80 -96Q98 -30 66 40Q44 76 14 82Q50 30 34 -20Q30 -80 20 -122Z', look.metal[1]) +
-  fillPath('M-56 -36Q-36 -50 -14 -36Q-34 -24 -56 -36ZM56 -36Q36 -50 14 -36Q34 -24 56 -36Z', badgeInkColour) +
+  fillPath('M-56 -36Q-36 -50 -14 -36Q-34 -24 -56 -36ZM56 -36Q36 -50 14 -36Q34 -24 56 -36Z', badgeInkColor) +
   drawEmbossed('M-8 -44H8L16 10Q0 22 -16 10Z', look, 3, look.metal[3]) +
-  fillPath('M-26 38Q0 26 26 38Q0 54 -26 38Z', badgeInkColour) +
+  fillPath('M-26 38Q0 26 26 38Q0 54 -26 38Z', badgeInkColor) +
   fillPath(
     taperedStroke(-62, -58, -0.3, 48, 6, -4) + taperedStroke(62, -58, Math.PI + 0.3, 48, 6, 4),
-    badgeInkColour,
+    badgeInkColor,
   ) +
   fillPath(
     times(13, (i) =>

@@ -1,6 +1,6 @@
 import { placeAt, fillPath, taperedStroke, createRandom, times } from '../kit';
 import { gorgeScene } from '../landscapes/gorges';
-import { hourColours, type HourName } from '../landscapes/hourColours';
+import { hourColors, type HourName } from '../landscapes/hourColors';
 import { openLandScene, type OpenLandLook } from '../landscapes/openLand';
 import { summitScene, summitSign } from '../landscapes/summits';
 import type { Scene } from '../landscapes/scene';
@@ -252,6 +252,6 @@ export function drawEvent(id: string, seed: number): string | undefined {
   if (!event) return undefined;
   const { figure, scene, hour, over } = event;
   const drawing =
-    scene({ hour: hourColours[hour], random: createRandom(seed), subject: figure }) + (over?.() ?? '');
+    scene({ hour: hourColors[hour], random: createRandom(seed), subject: figure }) + (over?.() ?? '');
   return placeAt(0, 0, 0.94, placeAt(-600, -520, 1, drawing));
 }

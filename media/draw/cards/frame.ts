@@ -1,5 +1,5 @@
 import type { CardRarity } from '@/data/cards/cardAttributes';
-import { badgeInkColour as black } from '../badges/metal';
+import { badgeInkColor as black } from '../badges/metal';
 import {
   placeAt,
   drawCircle,
@@ -10,7 +10,7 @@ import {
   taperedStroke,
   strokePath,
   rounded,
-  paletteColours,
+  paletteColors,
   polygonPath,
   rectPath,
   createRandom,
@@ -19,7 +19,7 @@ import {
   drawText,
 } from '../kit';
 
-const { ink, madder, parchment, parchmentLight, gold } = paletteColours;
+const { ink, madder, parchment, parchmentLight, gold } = paletteColors;
 
 export const CARD_WIDTH = 800;
 export const CARD_HEIGHT = 1200;
@@ -27,7 +27,7 @@ export const CARD_HEIGHT = 1200;
 /** All myth cards share the material `tale`. */
 export type CardMaterial = CardRarity | 'tale';
 
-/** The colours of a card. Each rarity has a material of its own instead of a tint. */
+/** The colors of a card. Each rarity has a material of its own instead of a tint. */
 interface Material {
   cloth: string;
   threads: readonly [string, string, string];
@@ -69,11 +69,11 @@ const materials: Record<CardMaterial, Material> = {
     ...paperPanel,
     ...redRibbon,
     cloth: '#EADFC0',
-    threads: [paletteColours.forest, ink, madder],
+    threads: [paletteColors.forest, ink, madder],
     metal: '#9C7A45',
     shine: '#CDB07A',
     shadow: '#64502C',
-    spandrel: paletteColours.forest,
+    spandrel: paletteColors.forest,
     stars: 2,
     noble: false,
   },
@@ -110,13 +110,13 @@ const materials: Record<CardMaterial, Material> = {
     metal: '#D2A93F',
     shine: '#FBE9A8',
     shadow: '#7F5A17',
-    panel: paletteColours.madderDark,
+    panel: paletteColors.madderDark,
     panelCut: '#84281F',
     text: '#F6E3A9',
     accent: '#FBE9A8',
     ribbon: '#D2A93F',
     ribbonCut: '#E8C765',
-    spandrel: paletteColours.madderDark,
+    spandrel: paletteColors.madderDark,
     stars: 5,
     noble: true,
   },
@@ -164,8 +164,8 @@ const borderSeeds = [23, 6, 33, 5, 35, 52, 36, 29, 46, 55, 61, 2, 38, 26, 21, 8,
 /** All cards of a series share one border pattern. */
 export const getBorderSeed = (series: number) => borderSeeds[series % borderSeeds.length]!;
 
-const drawPlate = (inset: number, radius: number, colour: string) =>
-  `<rect x="${inset}" y="${inset}" width="${CARD_WIDTH - 2 * inset}" height="${CARD_HEIGHT - 2 * inset}" rx="${radius}" fill="${colour}"/>`;
+const drawPlate = (inset: number, radius: number, color: string) =>
+  `<rect x="${inset}" y="${inset}" width="${CARD_WIDTH - 2 * inset}" height="${CARD_HEIGHT - 2 * inset}" rx="${radius}" fill="${color}"/>`;
 
 /** Draws a metal bar along a path, with an ink outline and a highlight. */
 const drawMetalBar = (path: string, { metal, shine }: Material, size: number) =>
@@ -173,7 +173,7 @@ const drawMetalBar = (path: string, { metal, shine }: Material, size: number) =>
   strokePath(path, metal, size, 'stroke-linejoin="round"') +
   strokePath(path, shine, size * 0.28, 'stroke-linejoin="round" transform="translate(-1.2 -1.2)"');
 
-const drawStar = (outer: number, inner: number, colour: string) =>
+const drawStar = (outer: number, inner: number, color: string) =>
   fillPath(
     polygonPath(
       times(16, (i) => {
@@ -182,7 +182,7 @@ const drawStar = (outer: number, inner: number, colour: string) =>
         return [Math.sin(angle) * r, -Math.cos(angle) * r] as const;
       }),
     ),
-    colour,
+    color,
   );
 
 const drawRosette = (x: number, y: number, scale: number, { shine }: Material) =>
@@ -295,14 +295,14 @@ function drawRibbon(name: string, material: Material, random: () => number): str
 }
 
 /** Draws the title below the ribbon, in two lines if it is long. */
-function drawTitle(text: string, y: number, colour: string): string {
+function drawTitle(text: string, y: number, color: string): string {
   const rows = text.length > 34 ? breakIntoLines(text) : [text];
   const size = Math.min(36, ...rows.map((row) => 520 / (row.length * 0.46)));
   return rows
     .map((row, i) =>
       drawText(frameMiddle, y + (i - (rows.length - 1)) * size * 1.08 + (rows.length - 1) * 14, row, {
         size,
-        colour,
+        color,
         weight: 700,
         italic: true,
       }),
@@ -408,7 +408,7 @@ export function drawCardFace({ rarity, name, title, smallText, picture, seed }: 
     drawTitle(title, panelTop + 144, material.text) +
     drawText(frameMiddle, panelTop + 190, smallText, {
       size: 30,
-      colour: material.accent,
+      color: material.accent,
       weight: 700,
       spacing: 0.14,
     }) +

@@ -6,7 +6,7 @@ import {
   drawCircle,
   fillPath,
   taperedStroke,
-  paletteColours,
+  paletteColors,
   rayStrokes,
   rectPath,
   createRandom,
@@ -23,12 +23,12 @@ import { withMirrorImage, outlined } from '../people/strands';
 import { horseBehind } from '../people/backdrops';
 import { drawFist, heldGoblet, type PortraitObject } from '../people/heldObjects';
 import { heldSabre } from '../people/weapons';
-import { skinColours } from '../people/skinAndHairColours';
+import { skinColors } from '../people/skinAndHairColors';
 import { markoMace } from '../treasure/arms';
 import { drawOnRays } from '../treasure/artifacts';
 import { getBorderSeed, type CardFace } from './frame';
 
-const { ink, parchmentLight } = paletteColours;
+const { ink, parchmentLight } = paletteColors;
 
 const maceInHand: PortraitObject = (skin, random) =>
   placeAt(176, 60, 0.62, markoMace(random)) + drawFist(skin, 150, 190, 1.15, 38);
@@ -108,12 +108,12 @@ const nastradin: PortraitPerson = {
 
 const drawFlyingHorse = (): string => {
   const random = createRandom(6);
-  const [colour, cut] = portraitBackgrounds.indigo;
+  const [color, cut] = portraitBackgrounds.indigo;
   return (
-    fillPath(rectPath(-420, -470, 840, 900), colour) +
+    fillPath(rectPath(-420, -470, 840, 900), color) +
     fillPath(rayStrokes(0, -30, 140, 520, 70, 6.5, random), cut) +
     drawCircle(-150, -240, 52, '#F4E9CC', `stroke="${ink}" stroke-width="6"`) +
-    wingedHorseBehind(skinColours.tan, random)
+    wingedHorseBehind(skinColors.tan, random)
   );
 };
 

@@ -1,9 +1,9 @@
 import type { MediaItemOf } from '../../mediaItems';
 import { renderCardBackLook, heroCardBackLook, type CardBackLook } from '../interface/surfaces';
-import { placeAt, drawCircle, fillPath, taperedStroke, paletteColours, times } from '../kit';
+import { placeAt, drawCircle, fillPath, taperedStroke, paletteColors, times } from '../kit';
 import { outlined } from '../people/strands';
 
-const { ink, parchmentLight } = paletteColours;
+const { ink, parchmentLight } = paletteColors;
 
 /** A moon with a sleeping face between stars. */
 const moon =

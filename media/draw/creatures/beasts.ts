@@ -5,7 +5,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   rectPath,
   times,
   type Point,
@@ -19,15 +19,15 @@ import {
   drawDragonHead,
   drawDragonWing,
   type DragonHeadLook,
-  type SerpentColours,
+  type SerpentColors,
 } from './serpent';
 
-const { ink, parchmentLight } = paletteColours;
+const { ink, parchmentLight } = paletteColors;
 
 /** Draws a beast centred on the origin, inside a circle of 290. Its body may go on below the picture. */
 export type BeastDrawing = (random: Random) => string;
 
-const skinColours = {
+const skinColors = {
   zmey: {
     skin: '#5F9150',
     shade: '#3A6238',
@@ -73,7 +73,7 @@ const skinColours = {
     crest: '#C9C4DC',
     eye: '#FFF0A0',
   },
-} satisfies Record<string, SerpentColours>;
+} satisfies Record<string, SerpentColors>;
 
 /** A winged dragon that breathes fire and protects a village from hail. */
 const zmey: BeastDrawing = (random) =>
@@ -90,14 +90,14 @@ const zmey: BeastDrawing = (random) =>
       [84, -70],
     ],
     [180, 92],
-    skinColours.zmey,
+    skinColors.zmey,
     { belly: -1 },
   ) +
   placeAt(
     52,
     -84,
     0.92,
-    drawDragonHead(skinColours.zmey, { horns: 'stag', beard: true, flame: true }, random),
+    drawDragonHead(skinColors.zmey, { horns: 'stag', beard: true, flame: true }, random),
   );
 
 /** A female dragon of the mountain lakes. */
@@ -115,14 +115,14 @@ const zmeyitsa: BeastDrawing = (random) =>
       [70, -64],
     ],
     [150, 82],
-    skinColours.zmeyitsa,
+    skinColors.zmeyitsa,
     { belly: -1, spikes: 0.8 },
   ) +
   placeAt(
     44,
     -80,
     0.94,
-    drawDragonHead(skinColours.zmeyitsa, { horns: 'none', ears: true, lashes: true }, random),
+    drawDragonHead(skinColors.zmeyitsa, { horns: 'none', ears: true, lashes: true }, random),
   ) +
   placeAt(70, -84, 0.72, flowerWreath('#F4E9CC', '#F2B84E')(random), 8) +
   times(7, (i) =>
@@ -139,7 +139,7 @@ const zmeyitsa: BeastDrawing = (random) =>
 const lamya: BeastDrawing = (random) => {
   const hound: DragonHeadLook = { horns: 'none', ears: true };
   const neck = (points: readonly Point[], width: readonly [number, number]) =>
-    drawSerpentBody(points, width, skinColours.lamya, { belly: -1, spikes: 0.9 });
+    drawSerpentBody(points, width, skinColors.lamya, { belly: -1, spikes: 0.9 });
   return (
     neck(
       [
@@ -151,7 +151,7 @@ const lamya: BeastDrawing = (random) => {
       ],
       [130, 66],
     ) +
-    placeAt(150, -30, [-0.62, 0.62], drawDragonHead(skinColours.lamya, hound, random), 14) +
+    placeAt(150, -30, [-0.62, 0.62], drawDragonHead(skinColors.lamya, hound, random), 14) +
     neck(
       [
         [-60, 400],
@@ -162,7 +162,7 @@ const lamya: BeastDrawing = (random) => {
       ],
       [130, 66],
     ) +
-    placeAt(-128, 44, 0.62, drawDragonHead(skinColours.lamya, hound, random), -10) +
+    placeAt(-128, 44, 0.62, drawDragonHead(skinColors.lamya, hound, random), -10) +
     neck(
       [
         [20, 420],
@@ -173,14 +173,14 @@ const lamya: BeastDrawing = (random) => {
       ],
       [190, 86],
     ) +
-    placeAt(40, -112, 0.84, drawDragonHead(skinColours.lamya, { ...hound, beard: true }, random))
+    placeAt(40, -112, 0.84, drawDragonHead(skinColors.lamya, { ...hound, beard: true }, random))
   );
 };
 
-const drawWaves = (y: number, colour: string, crest: string, random: Random) =>
+const drawWaves = (y: number, color: string, crest: string, random: Random) =>
   outlined(
     `M-340 ${y}Q-300 ${y - 44} -250 ${y - 6}Q-220 ${y + 14} -180 ${y - 14}Q-130 ${y - 48} -80 ${y - 4}Q-40 ${y + 14} 0 ${y - 14}Q50 ${y - 46} 100 ${y - 4}Q140 ${y + 14} 180 ${y - 14}Q240 ${y - 44} 340 ${y}V480H-340Z`,
-    colour,
+    color,
     ink,
     5,
   ) +
@@ -202,7 +202,7 @@ const suraLamia: BeastDrawing = (random) =>
       [270, 330],
     ],
     [80, 60],
-    skinColours.sura,
+    skinColors.sura,
     { belly: 1 },
   ) +
   drawWaves(190, '#2F6570', '#6FA39A', random) +
@@ -216,10 +216,10 @@ const suraLamia: BeastDrawing = (random) =>
       [60, -40],
     ],
     [190, 92],
-    skinColours.sura,
+    skinColors.sura,
     { belly: -1 },
   ) +
-  placeAt(40, -60, 0.98, drawDragonHead(skinColours.sura, { horns: 'none', fins: true }, random)) +
+  placeAt(40, -60, 0.98, drawDragonHead(skinColors.sura, { horns: 'none', fins: true }, random)) +
   drawWaves(246, '#1C3F4E', '#5A9290', random);
 
 const drawLightning = (x: number, y: number, scale: number, turn = 0) =>
@@ -231,7 +231,7 @@ const drawLightning = (x: number, y: number, scale: number, turn = 0) =>
     turn,
   );
 
-const drawCloud = (x: number, y: number, scale: number, colour: string, cut: string, random: Random) => {
+const drawCloud = (x: number, y: number, scale: number, color: string, cut: string, random: Random) => {
   const puffs = [
     [-96, 0, 46],
     [-50, -30, 58],
@@ -243,9 +243,9 @@ const drawCloud = (x: number, y: number, scale: number, colour: string, cut: str
     x,
     y,
     scale,
-    puffs.map(([px, py, r]) => drawCircle(px, py, r, colour, `stroke="${ink}" stroke-width="12"`)).join('') +
-      puffs.map(([px, py, r]) => drawCircle(px, py, r, colour)).join('') +
-      fillPath(rectPath(-110, 0, 230, 44), colour) +
+    puffs.map(([px, py, r]) => drawCircle(px, py, r, color, `stroke="${ink}" stroke-width="12"`)).join('') +
+      puffs.map(([px, py, r]) => drawCircle(px, py, r, color)).join('') +
+      fillPath(rectPath(-110, 0, 230, 44), color) +
       fillPath(
         puffs
           .map(
@@ -283,17 +283,17 @@ const hala: BeastDrawing = (random) =>
       [96, -50],
     ],
     [200, 108],
-    skinColours.hala,
+    skinColors.hala,
     { belly: -1, spikes: 1.2 },
   ) +
-  placeAt(70, -66, 1, drawDragonHead(skinColours.hala, { horns: 'ram', beard: true }, random)) +
+  placeAt(70, -66, 1, drawDragonHead(skinColors.hala, { horns: 'ram', beard: true }, random)) +
   drawCloud(-150, 200, 1.05, '#6E6888', '#A49CBC', random) +
   drawCloud(160, 250, 1.1, '#4E4866', '#8C86A8', random) +
   drawLightning(-40, 190, 0.9, 8) +
   drawLightning(226, 90, 0.74, -12);
 
 /** Long hair over a woolly body. */
-const drawShaggyBody = (colour: string, cut: string, random: Random) =>
+const drawShaggyBody = (color: string, cut: string, random: Random) =>
   fillPath(
     times(130, () => {
       const angle = random() * 2 * Math.PI;
@@ -310,7 +310,7 @@ const drawShaggyBody = (colour: string, cut: string, random: Random) =>
       );
     }).join(''),
     cut,
-  ) + fillPath('', colour);
+  ) + fillPath('', color);
 
 /** A hairy creature that comes on winter nights. */
 const karakondjul: BeastDrawing = (random) => {

@@ -5,7 +5,7 @@ import {
   fillPath,
   taperedStroke,
   addPaperGrain,
-  paletteColours,
+  paletteColors,
   rayStrokes,
   rectPath,
   renderSvg,
@@ -25,7 +25,7 @@ import {
   type PortraitBackground,
   type PortraitPerson,
 } from '../people/person';
-import { skinColours } from '../people/skinAndHairColours';
+import { skinColors } from '../people/skinAndHairColors';
 import { beastDrawings } from './beasts';
 import { humanLikeCreatures } from './humanLikeCreatures';
 
@@ -44,7 +44,7 @@ const creaturesWithHumanFace: Record<string, PortraitPerson | undefined> = human
 function findCreature(slug: string): { ground: PortraitBackground; draw: (random: Random) => string } {
   const person = creaturesWithHumanFace[slug];
   if (person) {
-    const skin = skinColours[person.skin ?? 'tan'];
+    const skin = skinColors[person.skin ?? 'tan'];
     return {
       ground: person.ground,
       draw: (random) =>
@@ -65,9 +65,9 @@ export const drawCreatureAlone = (slug: string): string =>
 export function drawCreature(slug: string): string {
   const { ground, draw } = findCreature(slug);
   const random = createRandom(hashToSeed(slug));
-  const [colour, cut] = portraitBackgrounds[ground];
+  const [color, cut] = portraitBackgrounds[ground];
   return (
-    fillPath(rectPath(-420, -470, 840, 900), colour) +
+    fillPath(rectPath(-420, -470, 840, 900), color) +
     fillPath(rayStrokes(0, -30, 140, 480, 70, 6.5, random), cut) +
     draw(random)
   );
@@ -77,7 +77,7 @@ export function drawCreature(slug: string): string {
 function renderBanner(slug: string): Picture {
   const { ground, draw } = findCreature(slug);
   const random = createRandom(hashToSeed(slug) + 1);
-  const [colour, cut] = portraitBackgrounds[ground];
+  const [color, cut] = portraitBackgrounds[ground];
   const dark = '#17141C';
   const trees = (count: number, foot: number, low: number, high: number, leaf: string, light: string) =>
     times(count, (i) => {
@@ -90,7 +90,7 @@ function renderBanner(slug: string): Picture {
       );
     }).join('');
   const drawing =
-    fillPath(rectPath(0, 0, 900, 1350), colour) +
+    fillPath(rectPath(0, 0, 900, 1350), color) +
     fillPath(rayStrokes(450, 450, 200, 960, 96, 8, random), cut) +
     drawCircle(450, 450, 165, cut) +
     placeAt(450, 500, 1.42, draw(random)) +
@@ -102,7 +102,7 @@ function renderBanner(slug: string): Picture {
       ).join(''),
       '#463D50',
     ) +
-    trees(9, 1230, 190, 330, dark, paletteColours.madderDark) +
+    trees(9, 1230, 190, 330, dark, paletteColors.madderDark) +
     fillPath('M0 1170Q300 1150 450 1160T900 1166V1350H0Z', dark);
   return addPaperGrain(wobbleEdges(renderSvg(createSvg(900, 1350, drawing)), { scale: 6, frequency: 0.024 }));
 }

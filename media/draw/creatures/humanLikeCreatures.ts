@@ -1,4 +1,4 @@
-import { placeAt, drawCircle, fillPath, strokePath, paletteColours, times } from '../kit';
+import { placeAt, drawCircle, fillPath, strokePath, paletteColors, times } from '../kit';
 import { furCloak, plainRobe, embroideredShirt, drapedCloth, type ClothesDrawing } from '../people/dress';
 import { moonBehind, stagBehind, wingsBehind } from '../people/companions';
 import { beardStyles } from '../people/hair';
@@ -7,7 +7,7 @@ import type { PortraitPerson } from '../people/person';
 import { withMirrorImage, outlined, drawStrands } from '../people/strands';
 import { drawFist, combinePortraitObjects, heldStaff, type PortraitObject } from '../people/heldObjects';
 
-const { ink, gold, goldDark, parchmentLight } = paletteColours;
+const { ink, gold, goldDark, parchmentLight } = paletteColors;
 
 const blackCrown: Headgear = (random) =>
   outlined(

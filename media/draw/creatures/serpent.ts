@@ -5,7 +5,7 @@ import {
   fillPath,
   taperedStroke,
   rounded,
-  paletteColours,
+  paletteColors,
   polygonPath,
   times,
   type Point,
@@ -13,9 +13,9 @@ import {
 } from '../kit';
 import { outlined, drawStrands } from '../people/strands';
 
-const { ink } = paletteColours;
+const { ink } = paletteColors;
 
-export interface SerpentColours {
+export interface SerpentColors {
   skin: string;
   /** The side in shade. */
   shade: string;
@@ -49,7 +49,7 @@ function smoothCurve(points: readonly Point[], steps = 14): Point[] {
 export function drawSerpentBody(
   points: readonly Point[],
   [from, to]: readonly [number, number],
-  hide: SerpentColours,
+  hide: SerpentColors,
   { belly = 1, spikes = 1 }: { belly?: 1 | -1; spikes?: number } = {},
 ): string {
   const line = smoothCurve(points);
@@ -116,7 +116,7 @@ export interface DragonHeadLook {
 }
 
 /** Draws a dragon's head from the side, looking left with its mouth open. It sits on the end of a neck. */
-export function drawDragonHead(hide: SerpentColours, look: DragonHeadLook, random: Random): string {
+export function drawDragonHead(hide: SerpentColors, look: DragonHeadLook, random: Random): string {
   const { skin, shade, light, crest, eye, belly } = hide;
   const horn = (x: number, y: number, turn: number, scale: number) =>
     placeAt(
@@ -208,7 +208,7 @@ export function drawDragonHead(hide: SerpentColours, look: DragonHeadLook, rando
 }
 
 /** Draws a wing like a bat's, opening to the upper right. */
-export function drawDragonWing(colour: string, shade: string, bone: string): string {
+export function drawDragonWing(color: string, shade: string, bone: string): string {
   const fingers = [
     [250, -196],
     [288, -96],
@@ -218,7 +218,7 @@ export function drawDragonWing(colour: string, shade: string, bone: string): str
   return (
     outlined(
       'M0 40Q20 -90 96 -160L250 -196Q238 -150 288 -96Q250 -60 268 4Q222 20 206 84Q160 60 128 96Q90 60 0 40Z',
-      colour,
+      color,
       ink,
       7,
     ) +

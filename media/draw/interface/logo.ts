@@ -3,7 +3,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   renderSvg,
   createRandom,
   createSvg,
@@ -13,8 +13,8 @@ import {
 } from '../kit';
 import { drawLogoStar, logoStarPath } from './logoStar';
 
-const mainPetalColours = ['#F4E9CC', paletteColours.gold] as const;
-const otherPetalColours = [paletteColours.goldLight, paletteColours.goldDark] as const;
+const mainPetalColors = ['#F4E9CC', paletteColors.gold] as const;
+const otherPetalColors = [paletteColors.goldLight, paletteColors.goldDark] as const;
 
 /** The star on a red carved ground, without its ring. */
 function drawStarOnRed(radius: number): string {
@@ -34,13 +34,13 @@ function drawStarOnRed(radius: number): string {
         const reach = (122 + random() * 14) * (radius / 198);
         return taperedStroke(Math.cos(angle) * 60, Math.sin(angle) * 60, angle, reach, 3.4);
       }).join(''),
-      paletteColours.madder,
+      paletteColors.madder,
     ) +
-    `<path d="${logoStarPath(190)}" fill="${paletteColours.ink}" stroke="${paletteColours.ink}" stroke-width="20" stroke-linejoin="round"/>` +
-    drawLogoStar(186, mainPetalColours, otherPetalColours) +
-    strokePath(logoStarPath(186), paletteColours.ink, 5, 'stroke-linejoin="round"') +
+    `<path d="${logoStarPath(190)}" fill="${paletteColors.ink}" stroke="${paletteColors.ink}" stroke-width="20" stroke-linejoin="round"/>` +
+    drawLogoStar(186, mainPetalColors, otherPetalColors) +
+    strokePath(logoStarPath(186), paletteColors.ink, 5, 'stroke-linejoin="round"') +
     fillPath(cutsOnPetals, '#5E4612') +
-    drawCircle(0, 0, 26, paletteColours.ink) +
+    drawCircle(0, 0, 26, paletteColors.ink) +
     drawCircle(0, 0, 19, '#C4301F') +
     fillPath(taperedStroke(-10, -5, -0.5, 15, 3), '#F6C9A6')
   );
@@ -60,10 +60,10 @@ export function renderLogo(): Picture {
     return taperedStroke(Math.cos(angle) * 214, Math.sin(angle) * 214, angle, 18, i % 9 ? 2 : 4);
   }).join('');
   return renderLogoDrawing(
-    drawCircle(0, 0, 246, paletteColours.ink) +
-      drawCircle(0, 0, 236, paletteColours.gold, `stroke="${paletteColours.goldDark}" stroke-width="8"`) +
+    drawCircle(0, 0, 246, paletteColors.ink) +
+      drawCircle(0, 0, 236, paletteColors.gold, `stroke="${paletteColors.goldDark}" stroke-width="8"`) +
       fillPath(notches, '#6F5316') +
-      drawCircle(0, 0, 206, paletteColours.ink) +
+      drawCircle(0, 0, 206, paletteColors.ink) +
       drawCircle(0, 0, 198, '#7A1F1A') +
       drawStarOnRed(198),
   );

@@ -16,13 +16,13 @@ const getPetalPoints = (radius: number, index: number) => {
 
 const getPetals = (radius: number) => [0, 1, 2, 3, 4, 5, 6, 7].map((i) => getPetalPoints(radius, i));
 
-type FacetColours = readonly [light: string, dark: string];
+type FacetColors = readonly [light: string, dark: string];
 
 /**
  * The logo of Velmora: the star with eight petals from Bulgarian embroidery, which is also a compass rose. Each petal
- * has a light and a dark half. The four main directions have other colours than the four between them.
+ * has a light and a dark half. The four main directions have other colors than the four between them.
  */
-export const drawLogoStar = (radius: number, winds: FacetColours, between: FacetColours) =>
+export const drawLogoStar = (radius: number, winds: FacetColors, between: FacetColors) =>
   getPetals(radius)
     .map(({ left, tip, right }, i) => {
       const [light, dark] = i % 2 ? between : winds;

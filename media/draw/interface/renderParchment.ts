@@ -18,8 +18,8 @@ const paperTones = [
   [233, 219, 184],
   [238, 226, 195],
 ] as const;
-const contourColour = '#B99F6C';
-const signColour = '#A98C58';
+const contourColor = '#B99F6C';
+const signColor = '#A98C58';
 
 type HeightField = (x: number, y: number) => number;
 
@@ -114,20 +114,20 @@ function traceContour(level: number, land: HeightField, step = 8): string {
 
 const drawPeakSign = (scale: number) =>
   `<g transform="scale(${rounded(scale)})"><path d="M-34 18Q-18 -4 -4 -26Q4 -12 12 -8Q22 4 36 18Q0 26 -34 18Z" fill="#EADDBB" opacity=".9"/>` +
-  `<g opacity=".5">${strokePath('M-34 18Q-18 -4 -4 -26Q4 -12 12 -8Q22 4 36 18', signColour, 2.6, 'stroke-linecap="round" stroke-linejoin="round"')}` +
+  `<g opacity=".5">${strokePath('M-34 18Q-18 -4 -4 -26Q4 -12 12 -8Q22 4 36 18', signColor, 2.6, 'stroke-linecap="round" stroke-linejoin="round"')}` +
   fillPath(
     taperedStroke(0, -20, 1.2, 30, 1.6) +
       taperedStroke(8, -8, 1.1, 24, 1.5) +
       taperedStroke(17, 0, 1, 18, 1.4) +
       taperedStroke(-2, -12, 1.5, 22, 1.2),
-    signColour,
+    signColor,
   ) +
   '</g></g>';
 const firSign =
   '<path d="M0 -16L-9 9H9Z" fill="#EADDBB" opacity=".9"/>' +
   strokePath(
     'M0 -16L-7 -2H-3L-9 9H9L3 -2H7ZM0 9V15',
-    signColour,
+    signColor,
     2,
     'opacity=".42" stroke-linejoin="round" stroke-linecap="round"',
   );
@@ -135,7 +135,7 @@ const waterSign = fillPath(
   taperedStroke(-22, 0, 0, 20, 1.5, -4) +
     taperedStroke(0, 0, 0, 22, 1.5, -4) +
     taperedStroke(-12, 8, 0, 20, 1.4, -4),
-  signColour,
+  signColor,
   'opacity=".42"',
 );
 
@@ -150,11 +150,11 @@ function drawCompass(): string {
             [Math.cos(angle) * reach, Math.sin(angle) * reach],
             [Math.cos(angle + (side * Math.PI) / 4) * waist, Math.sin(angle + (side * Math.PI) / 4) * waist],
           ]);
-        return `<path d="${end(1)}" fill="${signColour}"/><path d="${end(-1)}" fill="#E9DBB8"/>`;
+        return `<path d="${end(1)}" fill="${signColor}"/><path d="${end(-1)}" fill="#E9DBB8"/>`;
       })
       .join('');
   return (
-    `<g opacity=".36" fill="none" stroke="${signColour}" stroke-width="2.2">` +
+    `<g opacity=".36" fill="none" stroke="${signColor}" stroke-width="2.2">` +
     '<circle r="118"/><circle r="108" stroke-width="5" stroke-dasharray="3 11"/><circle r="62"/>' +
     points(96, Math.PI / 4, 24) +
     points(146, 0, 30) +
@@ -174,7 +174,7 @@ export function renderParchment(): Picture {
     const strong = k % 4 === 0;
     drawing += strokePath(
       traceContour(k * 0.26 + 0.04, rough),
-      contourColour,
+      contourColor,
       strong ? 2.2 : 1.2,
       `stroke-linecap="round" opacity="${strong ? 0.5 : 0.36}"`,
     );

@@ -8,7 +8,7 @@ import {
   taperedStroke,
   addPaperGrain,
   strokePath,
-  paletteColours,
+  paletteColors,
   rayStrokes,
   rectPath,
   renderSvg,
@@ -57,14 +57,14 @@ export function renderInkEdge(): Picture {
     createSvg(
       1170,
       600,
-      fillPath(cuts, paletteColours.ink) +
-        fillPath('M-20 296Q200 284 420 300T860 292T1200 300V620H-20Z', paletteColours.ink),
+      fillPath(cuts, paletteColors.ink) +
+        fillPath('M-20 296Q200 284 420 300T860 292T1200 300V620H-20Z', paletteColors.ink),
     ),
   );
 }
 
 /** A half circle of rays behind the logo and the pictures of the onboarding. */
-export function renderSunrise(colour: string): Picture {
+export function renderSunrise(color: string): Picture {
   const random = createRandom(5);
   const cuts = times(62, (i) => {
     const angle = -Math.PI + ((i + 0.5) / 62) * Math.PI + (random() - 0.5) * 0.02;
@@ -78,7 +78,7 @@ export function renderSunrise(colour: string): Picture {
       i % 2 ? 5 : 8,
     );
   }).join('');
-  return renderSvg(createSvg(1200, 1200, fillPath(cuts, colour)));
+  return renderSvg(createSvg(1200, 1200, fillPath(cuts, color)));
 }
 
 /** Dark carved wood, the ground of the podium and of the slot machine. */
@@ -131,17 +131,17 @@ export interface CardBackLook {
 }
 
 const emblemStar =
-  `<path d="${logoStarPath(236)}" fill="${paletteColours.ink}" stroke="${paletteColours.ink}" stroke-width="26" stroke-linejoin="round"/>` +
-  drawLogoStar(232, ['#F0DC97', paletteColours.gold], ['#D8B95C', paletteColours.goldDark]) +
-  strokePath(logoStarPath(232), paletteColours.ink, 7, 'stroke-linejoin="round"') +
-  drawCircle(0, 0, 34, paletteColours.ink) +
+  `<path d="${logoStarPath(236)}" fill="${paletteColors.ink}" stroke="${paletteColors.ink}" stroke-width="26" stroke-linejoin="round"/>` +
+  drawLogoStar(232, ['#F0DC97', paletteColors.gold], ['#D8B95C', paletteColors.goldDark]) +
+  strokePath(logoStarPath(232), paletteColors.ink, 7, 'stroke-linejoin="round"') +
+  drawCircle(0, 0, 34, paletteColors.ink) +
   drawCircle(0, 0, 25, '#C4301F');
 
 export const heroCardBackLook: CardBackLook = {
   cloth: '#3A1512',
-  field: paletteColours.madderDark,
+  field: paletteColors.madderDark,
   fieldCut: '#8C2A20',
-  threads: [paletteColours.gold, '#A8402E', paletteColours.parchment],
+  threads: [paletteColors.gold, '#A8402E', paletteColors.parchment],
   seed: 12,
   emblem: emblemStar,
 };
@@ -159,9 +159,9 @@ export function renderCardBackLook(look: CardBackLook): Picture {
   const upright = (x: number) =>
     `<g transform="translate(${x} ${height / 2}) rotate(90)">${drawStitches(long, 8, look.threads)}</g>`;
   const drawing =
-    plate(6, 40, `fill="${paletteColours.ink}"`) +
-    plate(14, 34, `fill="${paletteColours.gold}"`) +
-    plate(18, 31, `fill="${paletteColours.goldDark}"`) +
+    plate(6, 40, `fill="${paletteColors.ink}"`) +
+    plate(14, 34, `fill="${paletteColors.gold}"`) +
+    plate(18, 31, `fill="${paletteColors.goldDark}"`) +
     plate(24, 27, `fill="${look.cloth}"`) +
     drawStitches(short, 8, look.threads, width / 2, 68) +
     drawStitches(short, 8, look.threads, width / 2, height - 68) +
@@ -176,11 +176,11 @@ export function renderCardBackLook(look: CardBackLook): Picture {
         ),
       )
       .join('') +
-    plate(118, 18, `fill="${look.field}" stroke="${paletteColours.ink}" stroke-width="16"`) +
+    plate(118, 18, `fill="${look.field}" stroke="${paletteColors.ink}" stroke-width="16"`) +
     `<clipPath id="field">${plate(122, 14, '')}</clipPath><g clip-path="url(#field)">` +
     placeAt(400, 600, 1, fillPath(rayStrokes(0, 0, 150, 620, 90, 7, random), look.fieldCut)) +
     '</g>' +
-    plate(118, 18, `fill="none" stroke="${paletteColours.gold}" stroke-width="8"`) +
+    plate(118, 18, `fill="none" stroke="${paletteColors.gold}" stroke-width="8"`) +
     placeAt(400, 600, 1, look.emblem);
   return addPaperGrain(
     wobbleEdges(renderSvg(createSvg(width, height, drawing)), { scale: 4, frequency: 0.03, seed: 6 }),

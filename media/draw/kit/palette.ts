@@ -1,5 +1,5 @@
-/** The colours that all pictures share. */
-export const paletteColours = {
+/** The colors that all pictures share. */
+export const paletteColors = {
   parchment: '#E9DBB8',
   parchmentLight: '#F4E9CC',
   ink: '#2A1916',
@@ -24,18 +24,18 @@ export const paletteColours = {
   plumDark: '#2E1830',
 } as const;
 
-export const stampInkColours = {
+export const stampInkColors = {
   madder: '#7A1F1A',
   indigo: '#26355C',
   forest: '#2F4A2C',
   plum: '#4A2360',
 } as const;
-export type StampInk = keyof typeof stampInkColours;
+export type StampInk = keyof typeof stampInkColors;
 
 const parseChannels = (hex: string) => [1, 3, 5].map((i) => parseInt(hex.slice(i, i + 2), 16));
 
-/** Blends two colours: a share of 0 gives the first one, 1 the second. */
-export function mixColours(from: string, to: string, share: number): string {
+/** Blends two colors: a share of 0 gives the first one, 1 the second. */
+export function mixColors(from: string, to: string, share: number): string {
   const a = parseChannels(from);
   const b = parseChannels(to);
   return (
@@ -50,12 +50,12 @@ export function mixColours(from: string, to: string, share: number): string {
   );
 }
 
-/** Blends every colour of a finished drawing towards one colour. */
-export function tintDrawing(drawing: string, colour: string, share: number): string {
+/** Blends every color of a finished drawing towards one color. */
+export function tintDrawing(drawing: string, color: string, share: number): string {
   const known = new Map<string, string>();
   return drawing.replace(/#[0-9A-Fa-f]{6}\b/g, (from) => {
     let to = known.get(from);
-    if (!to) known.set(from, (to = mixColours(from, colour, share)));
+    if (!to) known.set(from, (to = mixColors(from, color, share)));
     return to;
   });
 }

@@ -5,7 +5,7 @@ import sharp from 'sharp';
 import { createNoiseField } from './noise';
 import { createRandom } from './random';
 
-/** RGBA pixels. Colours are premultiplied by alpha unless `straight` is set. */
+/** RGBA pixels. Colors are premultiplied by alpha unless `straight` is set. */
 export interface Picture {
   width: number;
   height: number;
@@ -137,10 +137,10 @@ export function addPaperGrain(picture: Picture, amount = 9): Picture {
     const alpha = pixels[p + 3]!;
     if (!alpha) continue;
     const value = fibres[i]!;
-    const colour = value < 0 ? paperInk : paperLight;
+    const color = value < 0 ? paperInk : paperLight;
     const share = Math.min(1, (Math.abs(value) * amount * 4) / 255);
     for (let c = 0; c < 3; c++)
-      pixels[p + c] = pixels[p + c]! * (1 - share) + (colour[c]! * share * alpha) / 255 + 0.5;
+      pixels[p + c] = pixels[p + c]! * (1 - share) + (color[c]! * share * alpha) / 255 + 0.5;
   }
   return picture;
 }
@@ -185,5 +185,5 @@ export function encodePicture(
   if (kept < picture.width) image.resize(kept);
   return format === 'webp'
     ? image.webp({ quality, alphaQuality, effort: 4 }).toBuffer()
-    : image.png({ palette: true, colours: 128, effort: 7 }).toBuffer();
+    : image.png({ palette: true, colors: 128, effort: 7 }).toBuffer();
 }

@@ -49,7 +49,7 @@ export function createStitchMotif(seed: number, half = 7, threads = 3): Stitches
   return cells;
 }
 
-/** The share of cells in which two motifs agree, whatever their colours. */
+/** The share of cells in which two motifs agree, whatever their colors. */
 function getSimilarity(a: Stitches, b: Stitches, half: number): number {
   const all = (2 * half + 1) ** 2;
   let both = 0;

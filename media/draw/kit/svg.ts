@@ -23,7 +23,7 @@ export const circlePath = (x: number, y: number, r: number) =>
 
 /**
  * The stroke that all pictures are made of: a tapered cut as in a woodcut, widest at 42 % of its length. Join the
- * strokes of one colour into one path, since a landscape has some 1,500.
+ * strokes of one color into one path, since a landscape has some 1,500.
  */
 export function taperedStroke(
   x: number,
@@ -51,14 +51,14 @@ export const taperedStrokeTo = (from: Point, to: Point, width: number, bend = 0)
   return taperedStroke(from[0], from[1], Math.atan2(dy, dx), Math.hypot(dx, dy), width, bend);
 };
 
-export const fillPath = (path: string, colour: string, more = '') =>
-  path && `<path d="${path}" fill="${colour}"${more && ' ' + more}/>`;
+export const fillPath = (path: string, color: string, more = '') =>
+  path && `<path d="${path}" fill="${color}"${more && ' ' + more}/>`;
 
-export const strokePath = (path: string, colour: string, width: number, more = '') =>
-  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${rounded(width)}"${more && ' ' + more}/>`;
+export const strokePath = (path: string, color: string, width: number, more = '') =>
+  `<path d="${path}" fill="none" stroke="${color}" stroke-width="${rounded(width)}"${more && ' ' + more}/>`;
 
-export const drawCircle = (x: number, y: number, r: number, colour: string, more = '') =>
-  `<circle cx="${rounded(x)}" cy="${rounded(y)}" r="${rounded(r)}" fill="${colour}"${more && ' ' + more}/>`;
+export const drawCircle = (x: number, y: number, r: number, color: string, more = '') =>
+  `<circle cx="${rounded(x)}" cy="${rounded(y)}" r="${rounded(r)}" fill="${color}"${more && ' ' + more}/>`;
 
 /** Places a drawing at a point. The scale is one number, or one for each axis; the turn is in degrees. */
 export const placeAt = (x: number, y: number, scale: number | Point, drawing: string, turn = 0) =>
@@ -77,7 +77,7 @@ export function clipDrawing(path: string, drawing: string, rule = 'nonzero'): st
 export const cutHole = (hole: string, drawing: string) =>
   clipDrawing(`M-3000 -3000H3000V3000H-3000Z${hole}`, drawing, 'evenodd');
 
-/** Sets a drawing off from a busy ground: a wide edge in the ground's colour, then a thin edge of ink. */
+/** Sets a drawing off from a busy ground: a wide edge in the ground's color, then a thin edge of ink. */
 export const outlineDrawing = (
   drawing: string,
   ground: string,

@@ -5,15 +5,15 @@ const escapeXml = (text: string) => text.replace(/[&<>]/g, (c) => escapes[c]!);
 
 export interface TextStyle {
   size: number;
-  colour: string;
+  color: string;
   weight?: 400 | 500 | 700 | 800 | 900;
   italic?: boolean;
   /** Letter spacing as a share of the font size. */
   spacing?: number;
 }
 
-const textAttributes = ({ size, colour, weight = 800, italic, spacing = 0 }: TextStyle) =>
-  `font-family="Alegreya" font-weight="${weight}" font-size="${rounded(size)}" fill="${colour}" text-anchor="middle"` +
+const textAttributes = ({ size, color, weight = 800, italic, spacing = 0 }: TextStyle) =>
+  `font-family="Alegreya" font-weight="${weight}" font-size="${rounded(size)}" fill="${color}" text-anchor="middle"` +
   (italic ? ' font-style="italic"' : '') +
   (spacing ? ` letter-spacing="${rounded(size * spacing)}"` : '');
 

@@ -2,15 +2,15 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  mixColours,
+  mixColors,
   rounded,
   polygonPath,
   rectPath,
   times,
   type Point,
 } from '../kit';
-import { inkColour } from '../motifs/colours';
-import { hourColours, type HourName } from './hourColours';
+import { inkColor } from '../motifs/colors';
+import { hourColors, type HourName } from './hourColors';
 import { wallPaints, drawWindowView, type WallPaint } from './rooms';
 import { drawFitted, drawTraveller, type Scene } from './scene';
 
@@ -33,7 +33,7 @@ export const ceilingScene =
   (view) => {
     const { random, subject } = view;
     const [plain, dark, light] = wallPaints[paint];
-    const day = hourColours[outside];
+    const day = hourColors[outside];
     const hour = { ...view.hour, light: '#FFF4E0' };
     const [cx, cy] = [600, 430];
     const project = (x: number, y: number, k: number): Point => [cx + (x - cx) * k, cy + (y - cy) * k];
@@ -44,8 +44,8 @@ export const ceilingScene =
       project(-40, 940, k),
     ];
     const [inner, outer] = [corners(far), corners(1.06)];
-    const wall = (i: number, colour: string) =>
-      fillPath(polygonPath([inner[i]!, inner[(i + 1) % 4]!, outer[(i + 1) % 4]!, outer[i]!]), colour);
+    const wall = (i: number, color: string) =>
+      fillPath(polygonPath([inner[i]!, inner[(i + 1) % 4]!, outer[(i + 1) % 4]!, outer[i]!]), color);
     const opening = (x0: number, x1: number, y: number) => {
       const [a, b] = [far + 0.12, 0.86];
       const [p, q, r, s] = [project(x0, y, a), project(x1, y, a), project(x1, y, b), project(x0, y, b)];
@@ -64,9 +64,9 @@ export const ceilingScene =
     const [r, b] = inner[2]!;
     return (
       fillPath(rectPath(-10, -10, 1220, 920), plain) +
-      wall(0, mixColours(plain, dark, 0.5)) +
-      wall(1, mixColours(plain, dark, 0.24)) +
-      wall(2, mixColours(plain, light, 0.24)) +
+      wall(0, mixColors(plain, dark, 0.5)) +
+      wall(1, mixColors(plain, dark, 0.24)) +
+      wall(2, mixColors(plain, light, 0.24)) +
       wall(3, plain) +
       [120, 480, 840].map((x) => opening(x, x + 240, -40) + opening(x, x + 240, 940)).join('') +
       fillPath(
@@ -92,13 +92,13 @@ export const ceilingScene =
           ),
         )
         .join('') +
-      fillPath(rectPath(l, t, r - l, b - t), mixColours(dark, inkColour, 0.2)) +
+      fillPath(rectPath(l, t, r - l, b - t), mixColors(dark, inkColor, 0.2)) +
       fillPath(
         times(9, (i) => rectPath(l, t + ((b - t) * i) / 9, r - l, 4)).join(''),
-        mixColours(plain, dark, 0.4),
+        mixColors(plain, dark, 0.4),
       ) +
       strokePath(rectPath(l, t, r - l, b - t), light, 15) +
-      strokePath(rectPath(l - 10, t - 10, r - l + 20, b - t + 20), inkColour, 5) +
+      strokePath(rectPath(l - 10, t - 10, r - l + 20, b - t + 20), inkColor, 5) +
       drawFitted({ ...view, hour }, subject, {
         x: (l + r) / 2,
         y: (t + b) / 2 + ((b - t) / 2) * 0.92 * size,

@@ -3,7 +3,7 @@ import {
   placeAt,
   fillPath,
   taperedStroke,
-  mixColours,
+  mixColors,
   polygonPath,
   times,
   type Point,
@@ -12,9 +12,9 @@ import {
 } from '../kit';
 import type { PlacedFigure } from '../motifs/figure';
 import { drawSea } from '../motifs/nature';
-import { drawCliff, rockColours, type RockColours } from '../motifs/rocks';
+import { drawCliff, rockColors, type RockColors } from '../motifs/rocks';
 import { sailboat } from '../motifs/vessels';
-import type { HourColours } from './hourColours';
+import type { HourColors } from './hourColors';
 import { drawForeground, drawSkyAndSun, type ForegroundKind } from './layers';
 import { SCENE_HEIGHT, drawFitted, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
 
@@ -23,7 +23,7 @@ export interface CoastLook {
   form?: 'cape' | 'bay' | 'arch' | 'spit';
   /** The side on which the land of a cape or an arch lies. */
   land?: 'left' | 'right';
-  rock?: keyof typeof rockColours;
+  rock?: keyof typeof rockColors;
   boats?: readonly (readonly [x: number, y: number, scale: number])[];
   size?: number;
   /** Where the subject stands, if not at the usual place. */
@@ -143,14 +143,14 @@ const mirrorForm = ({ outlines, foot, room, travellerPosition }: CoastForm): Coa
   travellerPosition: [SCENE_WIDTH - travellerPosition[0], travellerPosition[1], travellerPosition[2]],
 });
 
-const tintRock = ({ rock, dark, light }: RockColours, hour: HourColours): RockColours => ({
-  rock: mixColours(rock, hour.near.shade, 0.14),
-  dark: mixColours(dark, hour.near.shade, 0.2),
-  light: mixColours(light, hour.sky.at(-1)!, 0.25),
+const tintRock = ({ rock, dark, light }: RockColors, hour: HourColors): RockColors => ({
+  rock: mixColors(rock, hour.near.shade, 0.14),
+  dark: mixColors(dark, hour.near.shade, 0.2),
+  light: mixColors(light, hour.sky.at(-1)!, 0.25),
 });
 
 /** Foam where the rock meets the sea. */
-const drawFoam = (outline: readonly Point[], colour: string, random: Random) => {
+const drawFoam = (outline: readonly Point[], color: string, random: Random) => {
   const low = Math.max(...outline.map(([, y]) => y)) - 130;
   return fillPath(
     outline
@@ -168,7 +168,7 @@ const drawFoam = (outline: readonly Point[], colour: string, random: Random) => 
         ).join(''),
       )
       .join(''),
-    colour,
+    color,
   );
 };
 
@@ -188,7 +188,7 @@ export const coastScene =
     const { hour, random, subject } = view;
     const { outlines, foot, room, travellerPosition } =
       side === 'left' ? mirrorForm(forms[form]) : forms[form];
-    const land = tintRock(rockColours[rock], hour);
+    const land = tintRock(rockColors[rock], hour);
     const grass = outlines
       .map((outline) => {
         const top = outline.filter(
@@ -211,7 +211,7 @@ export const coastScene =
       grass +
       outlines.map((outline) => drawFoam(outline, hour.water.glitter, random)).join('') +
       (form === 'bay'
-        ? fillPath('M-10 910V760Q300 720 600 742T1210 752V910Z', mixColours('#E6CB92', hour.path[0], 0.4)) +
+        ? fillPath('M-10 910V760Q300 720 600 742T1210 752V910Z', mixColors('#E6CB92', hour.path[0], 0.4)) +
           fillPath('M-10 760Q300 720 600 742T1210 752V764Q900 756 600 754T-10 772Z', hour.water.glitter) +
           fillPath(
             scatterStrokes(60, [0, 770, SCENE_WIDTH, SCENE_HEIGHT], [-0.1, 0.1], [26, 70], 2.4, random),

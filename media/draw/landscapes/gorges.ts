@@ -4,18 +4,18 @@ import {
   clipDrawing,
   fillPath,
   taperedStroke,
-  mixColours,
+  mixColors,
   rounded,
   times,
   type Point,
   type Random,
   scatterStrokes,
 } from '../kit';
-import { inkColour } from '../motifs/colours';
+import { inkColor } from '../motifs/colors';
 import { createFigure, type FigureDrawing, type PlacedFigure } from '../motifs/figure';
 import { drawFir, drawFirs, drawSea } from '../motifs/nature';
-import { drawCliff, rockColours, type RockColours } from '../motifs/rocks';
-import type { HourColours } from './hourColours';
+import { drawCliff, rockColors, type RockColors } from '../motifs/rocks';
+import type { HourColors } from './hourColors';
 import {
   drawBackground,
   drawForeground,
@@ -26,7 +26,7 @@ import {
 import { SCENE_HEIGHT, drawFitted, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
 
 export interface GorgeLook {
-  rock?: keyof typeof rockColours;
+  rock?: keyof typeof rockColors;
   /** The distance between the walls, from 0 to 1. */
   gap?: number;
   floor?: 'river' | 'road' | 'meadow';
@@ -59,11 +59,11 @@ export const gorgeScene =
   }: GorgeLook = {}): Scene =>
   (view) => {
     const { hour, random, subject } = view;
-    const tone = (colour: string) => mixColours(colour, hour.near.shade, 0.12);
+    const tone = (color: string) => mixColors(color, hour.near.shade, 0.12);
     const c = {
-      rock: tone(rockColours[rock].rock),
-      dark: tone(rockColours[rock].dark),
-      light: mixColours(rockColours[rock].light, hour.sky.at(-1)!, 0.2),
+      rock: tone(rockColors[rock].rock),
+      dark: tone(rockColors[rock].dark),
+      light: mixColors(rockColors[rock].light, hour.sky.at(-1)!, 0.2),
     };
     const half = 80 + gap * 240;
     const room = [(2 * half + 150) * size, 360 * size] as const;
@@ -142,7 +142,7 @@ function drawGorgeFloor(
   floor: GorgeFloor,
   x: number,
   half: number,
-  hour: HourColours,
+  hour: HourColors,
   random: Random,
 ): string {
   switch (floor) {
@@ -196,8 +196,8 @@ const drawOpenEnd = (
   gap: number,
   x: number,
   half: number,
-  rock: RockColours,
-  hour: HourColours,
+  rock: RockColors,
+  hour: HourColors,
   random: Random,
 ): string =>
   gap > 0.6 ? drawWoodedSlopes(x, half, hour, random) : drawFartherWalls(x, half, rock, hour, random);
@@ -207,12 +207,12 @@ function drawHeadwall(
   x: number,
   half: number,
   head: number,
-  rock: RockColours,
-  hour: HourColours,
+  rock: RockColors,
+  hour: HourColors,
   random: Random,
 ) {
   const reach = half + 70;
-  const tone = (colour: string) => mixColours(colour, hour.near.shade, 0.28);
+  const tone = (color: string) => mixColors(color, hour.near.shade, 0.28);
   const rim: Point[] = [
     [x - reach, head - 26],
     [x - half * 0.6, head - 34],
@@ -239,12 +239,12 @@ function drawHeadwall(
 }
 
 /** Wooded slopes at the end of a wide gorge, the nearer the darker. */
-const drawWoodedSlopes = (x: number, half: number, hour: HourColours, random: Random) =>
+const drawWoodedSlopes = (x: number, half: number, hour: HourColors, random: Random) =>
   [0.5, 0.25, 0]
     .map((air, i) => {
       const y = 470 + i * 84;
       const reach = half + 60;
-      const colour = mixColours(hour.forest[0], hour.near.lit, air);
+      const color = mixColors(hour.forest[0], hour.near.lit, air);
       const sag = i === 1 ? -50 : 46;
       return (
         drawFirs(
@@ -254,14 +254,14 @@ const drawWoodedSlopes = (x: number, half: number, hour: HourColours, random: Ra
             return [x + t * reach, y + 16 + sag * (1 - t * t) * 0.5];
           },
           [50, 96],
-          colour,
-          mixColours(hour.forest[1], colour, 0.3),
+          color,
+          mixColors(hour.forest[1], color, 0.3),
           random,
         ) +
-        fillPath(`M${x - reach} ${y}Q${x} ${y + sag} ${x + reach} ${y}V910H${x - reach}Z`, colour) +
+        fillPath(`M${x - reach} ${y}Q${x} ${y + sag} ${x + reach} ${y}V910H${x - reach}Z`, color) +
         fillPath(
           scatterStrokes(34, [x - reach, y + 34, x + reach, y + 100], [-1.9, -1.2], [14, 34], 3, random),
-          mixColours(hour.forest[1], colour, 0.4),
+          mixColors(hour.forest[1], color, 0.4),
         )
       );
     })
@@ -271,14 +271,14 @@ const drawWoodedSlopes = (x: number, half: number, hour: HourColours, random: Ra
 function drawFartherWalls(
   x: number,
   half: number,
-  rock: RockColours,
-  hour: HourColours,
+  rock: RockColors,
+  hour: HourColors,
   random: Random,
 ): string {
   const light = hour.sky.at(-1)!;
   const far = fillPath(
     `M${x - half - 60} 440H${x + half + 60}V910H${x - half - 60}Z`,
-    mixColours(hour.far.cut, light, 0.5),
+    mixColors(hour.far.cut, light, 0.5),
   );
   const turns = [
     [0.16, 404, 0.62],
@@ -288,8 +288,8 @@ function drawFartherWalls(
     far +
     turns
       .map(([gap, top, air]) => {
-        const tone = (colour: string) => mixColours(colour, hour.far.shade, air);
-        const colours = { rock: tone(rock.rock), dark: tone(rock.dark), light: tone(rock.light) };
+        const tone = (color: string) => mixColors(color, hour.far.shade, air);
+        const colors = { rock: tone(rock.rock), dark: tone(rock.dark), light: tone(rock.light) };
         return [-1, 1]
           .map((side) => {
             const edge = (k: number) => x + side * half * (gap + k) + half * 0.1;
@@ -304,9 +304,9 @@ function drawFartherWalls(
               [edge(-0.1), 800],
               [x + side * (half + 70), 800],
             ];
-            return drawCliff(outline, colours, random, {
+            return drawCliff(outline, colors, random, {
               slab: [18, 44],
-              crack: mixColours(rock.dark, hour.far.shade, air * 0.7),
+              crack: mixColors(rock.dark, hour.far.shade, air * 0.7),
             });
           })
           .join('');
@@ -315,7 +315,7 @@ function drawFartherWalls(
   );
 }
 
-const drawRiverBank = (hour: HourColours, random: Random) =>
+const drawRiverBank = (hour: HourColors, random: Random) =>
   fillPath('M-10 800Q120 770 260 800Q380 822 420 910H-10Z', hour.foreground[0]) +
   fillPath(scatterStrokes(60, [0, 806, 330, 896], [-0.6, 0.1], [16, 44], 2.6, random), hour.foreground[1]);
 
@@ -365,7 +365,7 @@ export const waterfall = (form: 'thread' | 'veil' | 'steps' = 'veil'): FigureDra
       );
     if (form === 'veil')
       return (
-        fillPath('M-74 -520Q-60 -562 -8 -560Q62 -560 76 -516Q40 -492 0 -500Q-44 -490 -74 -520Z', inkColour) +
+        fillPath('M-74 -520Q-60 -562 -8 -560Q62 -560 76 -516Q40 -492 0 -500Q-44 -490 -74 -520Z', inkColor) +
         fillPath('M-46 -528Q0 -544 48 -526L58 -250L74 0H-74L-60 -240Z', '#DCEADF') +
         streak(-46, 48, -520, 0, 90, 0.06) +
         spray(0, 0, 110)

@@ -12,7 +12,7 @@ import {
   type Picture,
 } from '../kit';
 import type { FigureDrawing } from '../motifs/figure';
-import { hourColours, type HourColours, type HourName } from './hourColours';
+import { hourColors, type HourColors, type HourName } from './hourColors';
 import { SCENE_HEIGHT, SCENE_WIDTH, type Scene } from './scene';
 
 /** The part of a scene that a picture shows. Below the scene, dark ground continues. */
@@ -24,12 +24,12 @@ const wholeScene: PictureFrame = [0, 0, SCENE_WIDTH, SCENE_HEIGHT];
 export function renderScene(
   scene: Scene,
   subject: FigureDrawing,
-  hour: HourName | HourColours,
+  hour: HourName | HourColors,
   seed: number,
   frame = wholeScene,
 ): Picture {
   const random = createRandom(seed);
-  const look = typeof hour === 'string' ? hourColours[hour] : hour;
+  const look = typeof hour === 'string' ? hourColors[hour] : hour;
   const [, y, w, h] = frame;
   const drawing = scene({ hour: look, random, subject });
   const deeper =

@@ -5,7 +5,7 @@ import {
   drawCircle,
   fillPath,
   taperedStroke,
-  mixColours,
+  mixColors,
   polygonPath,
   rayStrokes,
   rectPath,
@@ -18,15 +18,15 @@ import { combineFigures } from '../motifs/figure';
 import { stoneRoofCottage, revivalHouse, publicBuilding } from '../motifs/houses';
 import { drawFir, drawFirs, drawBirdFlock, drawMountain, drawSea, drawSky } from '../motifs/nature';
 import { poplar, drawReeds, rosebush, leafyTree, drawWheat } from '../motifs/plants';
-import { drawCliff, earthPyramids, rockColours } from '../motifs/rocks';
-import type { HourColours } from './hourColours';
+import { drawCliff, earthPyramids, rockColors } from '../motifs/rocks';
+import type { HourColors } from './hourColors';
 import { SCENE_HEIGHT, drawFigure, SCENE_WIDTH } from './scene';
 
 export interface SkyLook {
   sun?: Point;
   birds?: boolean;
   beams?: boolean;
-  /** The height at which the horizon's colour begins. */
+  /** The height at which the horizon's color begins. */
   reach?: number;
 }
 
@@ -36,7 +36,7 @@ const chooseSunPosition = (random: Random): Point => [
 ];
 
 export function drawSkyAndSun(
-  hour: HourColours,
+  hour: HourColors,
   random: Random,
   { sun = chooseSunPosition(random), birds = false, beams = false, reach = 400 }: SkyLook = {},
 ): string {
@@ -61,7 +61,7 @@ export function drawSkyAndSun(
         times(7, () =>
           taperedStroke(x - 26 + random() * 34, y - 22 + random() * 44, 0.2, 12 + random() * 10, 2.4),
         ).join(''),
-        mixColours(hour.sun, hour.sky[1]!, 0.35),
+        mixColors(hour.sun, hour.sky[1]!, 0.35),
       )
     : '';
   return (
@@ -70,7 +70,7 @@ export function drawSkyAndSun(
     (beams
       ? fillPath(
           rayStrokes(x, y, radius + 22, 620, 54, 4.5, random),
-          mixColours(hour.sun, hour.sky[bands - 1]!, 0.3),
+          mixColors(hour.sun, hour.sky[bands - 1]!, 0.3),
         )
       : '') +
     drawCircle(x, y, radius, hour.sun) +
@@ -106,10 +106,10 @@ export type BackgroundKind =
   | 'none';
 
 /** Draws what lies behind the subject, down to a line at `foot`. */
-export function drawBackground(kind: BackgroundKind, hour: HourColours, random: Random, foot = 600): string {
+export function drawBackground(kind: BackgroundKind, hour: HourColors, random: Random, foot = 600): string {
   const range = (
     list: readonly (readonly [x: number, halfWidth: number, height: number])[],
-    look: HourColours['far'],
+    look: HourColors['far'],
     y: number,
     snow?: string,
   ) =>
@@ -117,7 +117,7 @@ export function drawBackground(kind: BackgroundKind, hour: HourColours, random: 
       .map(([x, w, h]) => drawMountain(x, y, w, h, { ...look, snow, cuts: Math.round(h / 9) }, random))
       .join('');
   const shift = randomOffset(random, 160);
-  const hill = (y: number, rise: number, phase: number, colour: string) => {
+  const hill = (y: number, rise: number, phase: number, color: string) => {
     const points: Point[] = times(13, (i) => [
       i * 100,
       y - rise * (0.5 + 0.5 * Math.sin(i * 0.72 + phase)) - random() * rise * 0.12,
@@ -129,7 +129,7 @@ export function drawBackground(kind: BackgroundKind, hour: HourColours, random: 
           : `M-10 ${py.toFixed(0)}`,
       )
       .join('');
-    return fillPath(`${crest}V${foot + 90}H-10Z`, colour);
+    return fillPath(`${crest}V${foot + 90}H-10Z`, color);
   };
   switch (kind) {
     case 'peaks':
@@ -193,7 +193,7 @@ export function drawBackground(kind: BackgroundKind, hour: HourColours, random: 
         const y = foot - 70 + i * 13;
         return fillPath(
           rectPath(-10, y, SCENE_WIDTH + 20, 60),
-          mixColours(i % 2 ? hour.far.lit : hour.ground[1], hour.far.shade, 0.14 * (i % 3)),
+          mixColors(i % 2 ? hour.far.lit : hour.ground[1], hour.far.shade, 0.14 * (i % 3)),
         );
       }).join('');
       return (
@@ -347,9 +347,9 @@ export function drawBackground(kind: BackgroundKind, hour: HourColours, random: 
   }
 }
 
-const drawDistantCliff = (hour: HourColours, random: Random, outline: readonly Point[]) => {
-  const c = rockColours.grey;
-  const tone = (colour: string) => mixColours(colour, hour.near.lit, 0.3);
+const drawDistantCliff = (hour: HourColors, random: Random, outline: readonly Point[]) => {
+  const c = rockColors.grey;
+  const tone = (color: string) => mixColors(color, hour.near.lit, 0.3);
   return drawCliff(outline, { rock: tone(c.rock), dark: tone(c.dark), light: tone(c.light) }, random, {
     crack: hour.near.shade,
   });
@@ -358,7 +358,7 @@ const drawDistantCliff = (hour: HourColours, random: Random, outline: readonly P
 /** Draws a belt of trees between the distance and the subject. */
 export function drawTreeBelt(
   kind: 'firs' | 'leaves' | 'poplars',
-  hour: HourColours,
+  hour: HourColors,
   random: Random,
   y = 610,
   count = 120,
@@ -391,7 +391,7 @@ export type ForegroundKind =
   'firs' | 'leaves' | 'grass' | 'roses' | 'wheat' | 'reeds' | 'rocks' | 'branch' | 'none';
 
 /** Draws the dark plants or rocks along the lower edge. */
-export function drawForeground(kind: ForegroundKind, hour: HourColours, random: Random): string {
+export function drawForeground(kind: ForegroundKind, hour: HourColors, random: Random): string {
   const [dark, cut] = hour.foreground;
   switch (kind) {
     case 'firs':
@@ -475,8 +475,8 @@ export function drawForeground(kind: ForegroundKind, hour: HourColours, random: 
           1260,
           150,
           random,
-          mixColours('#8A5F22', dark, 0.3),
-          mixColours('#F0CD78', hour.sky.at(-1)!, 0.2),
+          mixColors('#8A5F22', dark, 0.3),
+          mixColors('#F0CD78', hour.sky.at(-1)!, 0.2),
         ),
       );
     case 'reeds':

@@ -7,8 +7,8 @@ import {
   fillPath,
   taperedStroke,
   lerp,
-  mixColours,
-  paletteColours,
+  mixColors,
+  paletteColors,
   polygonPath,
   rectPath,
   times,
@@ -16,13 +16,13 @@ import {
 } from '../kit';
 import {
   cream,
-  goldColour,
+  goldColor,
   goldHighlight,
-  inkColour,
+  inkColor,
   tintWithLight,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../motifs/colours';
+} from '../motifs/colors';
 import type { FigureDrawing, PlacedFigure } from '../motifs/figure';
 import { drawColumn } from '../motifs/parts';
 import {
@@ -35,7 +35,7 @@ import {
   type SceneContext,
 } from './scene';
 
-const hallColours = {
+const hallColors = {
   madder: ['#8A2E26', '#6A201C', '#B0503C'],
   indigo: ['#2C4268', '#1F3150', '#4E6A94'],
   forest: ['#3D5A42', '#2B4232', '#65825E'],
@@ -47,7 +47,7 @@ const hallColours = {
 } as const;
 
 export interface HallLook {
-  wall?: keyof typeof hallColours;
+  wall?: keyof typeof hallColors;
   /** vault: brick arches; panels: an old house with a carved ceiling; gallery: tall windows; ruin: columns under a protective roof */
   style?: 'vault' | 'panels' | 'gallery' | 'ruin';
   /** Small exhibits to the left and right. */
@@ -66,7 +66,7 @@ function layOnFloor({ hour, random }: SceneContext, part: FigureDrawing, size: n
 
 const floorTop = 640;
 
-function drawFloor(colour: string, random: Random): string {
+function drawFloor(color: string, random: Random): string {
   const boards = times(23, (i) =>
     taperedStroke(600 + (i - 11) * 26, floorTop, Math.atan2(270, (i - 11) * 74), 420, 2.4),
   ).join('');
@@ -76,9 +76,9 @@ function drawFloor(colour: string, random: Random): string {
     return taperedStroke(random() * SCENE_WIDTH, y, 0, 40 + t * 110, 1 + t * 1.6);
   }).join('');
   return (
-    fillPath(rectPath(-10, floorTop, SCENE_WIDTH + 20, 460), colour) +
-    fillPath(boards, mixColours(colour, '#1E1210', 0.45)) +
-    fillPath(joints, mixColours(colour, '#F0D9A0', 0.35))
+    fillPath(rectPath(-10, floorTop, SCENE_WIDTH + 20, 460), color) +
+    fillPath(boards, mixColors(color, '#1E1210', 0.45)) +
+    fillPath(joints, mixColors(color, '#F0D9A0', 0.35))
   );
 }
 
@@ -96,7 +96,7 @@ function drawRoom(
       rectPath(x - 3, foot - h, 6, h) +
         rectPath(x - w / 2, foot - h * 0.5, w, 5) +
         rectPath(x - w / 2, foot - h * 0.25, w, 4),
-      inkColour,
+      inkColor,
     );
   const beam = (x: number, w: number, foot: number) =>
     fillPath(
@@ -132,7 +132,7 @@ function drawRoom(
           times(150, () =>
             rectPath(random() * SCENE_WIDTH, 170 + random() * 460, 20 + random() * 18, 3),
           ).join(''),
-          mixColours(dark, wall, 0.5),
+          mixColors(dark, wall, 0.5),
         ) +
         ribs
           .slice(1, -1)
@@ -159,7 +159,7 @@ function drawRoom(
             [1060, 130],
             [140, 130],
           ]),
-          woodColour,
+          woodColor,
         ) +
         fillPath(
           times(13, (i) => taperedStroke(150 + i * 75, 128, Math.atan2(-138, (i - 6) * 26), 150, 3)).join(
@@ -167,11 +167,11 @@ function drawRoom(
           ) + rectPath(90, 60, 1020, 4),
           woodHighlight,
         ) +
-        `<g transform="translate(600 64) scale(1 .34)">${fillPath(times(20, (i) => taperedStroke(0, 0, (i / 20) * 6.283, 160, 11)).join(''), goldColour) + drawCircle(0, 0, 34, goldHighlight)}</g>` +
-        fillPath(rectPath(140, 130, 920, 12) + rectPath(-10, 500, 1220, 10), woodColour) +
+        `<g transform="translate(600 64) scale(1 .34)">${fillPath(times(20, (i) => taperedStroke(0, 0, (i / 20) * 6.283, 160, 11)).join(''), goldColor) + drawCircle(0, 0, 34, goldHighlight)}</g>` +
+        fillPath(rectPath(140, 130, 920, 12) + rectPath(-10, 500, 1220, 10), woodColor) +
         fillPath(
           times(20, (i) => rectPath(i * 62 - 10, 512, 50, 120)).join(''),
-          mixColours(woodColour, wall, 0.25),
+          mixColors(woodColor, wall, 0.25),
         ) +
         fillPath(times(20, (i) => taperedStroke(i * 62 + 4, 524, 1.57, 90, 2.4)).join(''), woodHighlight) +
         window(230, 96, 190, 440) +
@@ -238,7 +238,7 @@ export const museumHallScene =
   }: HallLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const tones = hallColours[wall];
+    const tones = hallColors[wall];
     const [, dark, light] = tones;
     const hour = { ...view.hour, light: '#FFF6E4' };
     const inside = { ...view, hour };
@@ -255,9 +255,9 @@ export const museumHallScene =
       light,
     );
     const small = (part: FigureDrawing, x: number) =>
-      fillPath(rectPath(x - 84, 566, 168, 130), woodColour) +
+      fillPath(rectPath(x - 84, 566, 168, 130), woodColor) +
       fillPath(times(5, (i) => taperedStroke(x - 70 + i * 34, 578, 1.57, 104, 3)).join(''), woodHighlight) +
-      fillPath(rectPath(x - 94, 556, 188, 14), goldColour) +
+      fillPath(rectPath(x - 94, 556, 188, 14), goldColor) +
       drawFitted(inside, part, { x, y: 556, room: [130, 150] });
     const plinth =
       fillPath(
@@ -276,14 +276,14 @@ export const museumHallScene =
           [770, 770],
           [680, 770],
         ]),
-        mixColours(cream, '#4A2430', 0.34),
+        mixColors(cream, '#4A2430', 0.34),
       ) +
-      fillPath(rectPath(436, 606, 328, 18), goldColour) +
-      fillPath(rectPath(436, 621, 328, 4), inkColour) +
+      fillPath(rectPath(436, 606, 328, 18), goldColor) +
+      fillPath(rectPath(436, 621, 328, 4), inkColor) +
       drawStitches(
         getDistinctStitchMotif(Math.floor(random() * 20), 5, 2),
         7,
-        [paletteColours.madder, paletteColours.goldDark],
+        [paletteColors.madder, paletteColors.goldDark],
         560,
         696,
       );
@@ -294,11 +294,11 @@ export const museumHallScene =
     const lifted = (drawing: string, by: number) =>
       placement === 'floor' ? placeAt(0, -by, 1, drawing) : drawing;
     return (
-      lifted(drawRoom(style, tones, random) + drawFloor(mixColours('#8A5A3C', dark, 0.25), random), 170) +
+      lifted(drawRoom(style, tones, random) + drawFloor(mixColors('#8A5A3C', dark, 0.25), random), 170) +
       (placement === 'floor' || placement === 'room' ? '' : lamp) +
       (sides ? small(sides[0], 200) + small(sides[1], 1000) : '') +
       (placement === 'plinth' ? plinth : '') +
-      (placement === 'wall' ? fillPath(rectPath(430, 575, 340, 8), goldColour) : '') +
+      (placement === 'wall' ? fillPath(rectPath(430, 575, 340, 8), goldColor) : '') +
       (placement === 'floor'
         ? lifted(layOnFloor(inside, subject, size), 70)
         : drawFitted(inside, subject, { x: 600, y: foot, room: place })) +

@@ -4,7 +4,7 @@ import {
   clipDrawing,
   fillPath,
   taperedStroke,
-  mixColours,
+  mixColors,
   polygonPath,
   rectPath,
   tintDrawing,
@@ -15,8 +15,8 @@ import {
 import type { FigureDrawing, PlacedFigure } from '../motifs/figure';
 import { drawSea } from '../motifs/nature';
 import { drawFieldRows } from '../motifs/plants';
-import { drawCliff, rockColours } from '../motifs/rocks';
-import type { HourColours } from './hourColours';
+import { drawCliff, rockColors } from '../motifs/rocks';
+import type { HourColors } from './hourColors';
 import {
   drawBackground,
   drawForeground,
@@ -83,11 +83,11 @@ const crops = {
 } as const;
 
 /** Paving stones in perspective. */
-export function drawPaving(hour: HourColours, random: Random, horizon: number, top: number): string {
+export function drawPaving(hour: HourColors, random: Random, horizon: number, top: number): string {
   const stone = [
-    mixColours('#B99872', hour.path[0], 0.4),
-    mixColours('#9C7B5B', hour.path[0], 0.2),
-    mixColours('#C9694A', hour.path[0], 0.3),
+    mixColors('#B99872', hour.path[0], 0.4),
+    mixColors('#9C7B5B', hour.path[0], 0.2),
+    mixColors('#C9694A', hour.path[0], 0.3),
   ];
   const tops = ['', '', ''];
   let lights = '';
@@ -120,14 +120,14 @@ export function drawPaving(hour: HourColours, random: Random, horizon: number, t
   return (
     fillPath(
       rectPath(-10, top, SCENE_WIDTH + 20, SCENE_HEIGHT - top + 20),
-      mixColours(hour.ground[2], '#3A2A26', 0.5),
+      mixColors(hour.ground[2], '#3A2A26', 0.5),
     ) +
     tops.map((d, i) => fillPath(d, stone[i]!)).join('') +
-    fillPath(lights, mixColours(stone[0]!, '#FFF0CC', 0.5))
+    fillPath(lights, mixColors(stone[0]!, '#FFF0CC', 0.5))
   );
 }
 
-const drawGrass = (hour: HourColours, random: Random, top: number) =>
+const drawGrass = (hour: HourColors, random: Random, top: number) =>
   fillPath(
     scatterStrokes(130, [0, top + 20, SCENE_WIDTH, SCENE_HEIGHT], [-1, -0.3], [14, 42], 2.3, random),
     hour.ground[1],
@@ -138,7 +138,7 @@ const drawGrass = (hour: HourColours, random: Random, top: number) =>
   );
 
 /** A winding path from the subject to the viewer. */
-const drawPath = (hour: HourColours, random: Random, x: number, y: number) =>
+const drawPath = (hour: HourColors, random: Random, x: number, y: number) =>
   fillPath(
     `M${x - 34} ${y}H${x + 38}Q${x + 66} ${y + 54} ${x - 10} ${y + 84}Q${x - 90} ${y + 116} ${x + 10} ${SCENE_HEIGHT + 10}H${x - 230}Q${x - 210} ${y + 128} ${x - 110} ${y + 86}Q${x - 10} ${y + 46} ${x - 34} ${y}Z`,
     hour.path[0],
@@ -156,7 +156,7 @@ const drawPath = (hour: HourColours, random: Random, x: number, y: number) =>
     hour.path[1],
   );
 
-function getGroundLayout(ground: GroundKind, hour: HourColours, random: Random): GroundLayout {
+function getGroundLayout(ground: GroundKind, hour: HourColors, random: Random): GroundLayout {
   switch (ground) {
     case 'meadow':
       return {
@@ -166,7 +166,7 @@ function getGroundLayout(ground: GroundKind, hour: HourColours, random: Random):
         draw: (x) =>
           fillPath(
             `M-10 640Q300 ${620 + randomOffset(random, 30)} 600 640T1210 630V910H-10Z`,
-            mixColours(hour.ground[0], hour.near.shade, 0.35),
+            mixColors(hour.ground[0], hour.near.shade, 0.35),
           ) +
           fillPath('M-10 712Q300 686 600 704T1210 700V910H-10Z', hour.ground[0]) +
           drawGrass(hour, random, 704) +
@@ -180,7 +180,7 @@ function getGroundLayout(ground: GroundKind, hour: HourColours, random: Random):
         draw: () =>
           fillPath(
             'M-10 640Q300 624 640 640T1210 628V910H-10Z',
-            mixColours(hour.ground[0], hour.near.shade, 0.3),
+            mixColors(hour.ground[0], hour.near.shade, 0.3),
           ) +
           fillPath('M-10 726Q300 706 640 722T1210 712V910H-10Z', hour.ground[0]) +
           drawGrass(hour, random, 716),
@@ -190,7 +190,7 @@ function getGroundLayout(ground: GroundKind, hour: HourColours, random: Random):
     case 'wheat':
     case 'vines': {
       const { crop, light, earth } = crops[ground];
-      const lit = (c: string) => mixColours(c, hour.near.shade, hour.moon ? 0.5 : 0.12);
+      const lit = (c: string) => mixColors(c, hour.near.shade, hour.moon ? 0.5 : 0.12);
       return {
         foot: 664,
         room: [600, 360],
@@ -227,7 +227,7 @@ function getGroundLayout(ground: GroundKind, hour: HourColours, random: Random):
           const land =
             fillPath(
               'M-10 660Q300 640 700 664T1210 650V910H-10Z',
-              mixColours(hour.ground[0], hour.near.shade, 0.45),
+              mixColors(hour.ground[0], hour.near.shade, 0.45),
             ) +
             fillPath(
               scatterStrokes(60, [0, 680, SCENE_WIDTH, 900], [-0.1, 0.1], [30, 90], 2.6, random),
@@ -256,8 +256,8 @@ function getGroundLayout(ground: GroundKind, hour: HourColours, random: Random):
               )
             );
           }
-          const tone = (c: string) => mixColours(c, hour.near.shade, 0.24);
-          const { rock, dark, light } = rockColours.brown;
+          const tone = (c: string) => mixColors(c, hour.near.shade, 0.24);
+          const { rock, dark, light } = rockColors.brown;
           return (
             land +
             drawCliff(
@@ -301,7 +301,7 @@ function getGroundLayout(ground: GroundKind, hour: HourColours, random: Random):
         travellerOffset: [-340, 826, 1.15],
         draw: () =>
           drawSea(SCENE_WIDTH, 470, 760, hour.water, random, 845) +
-          fillPath('M-10 690Q260 650 560 690T1210 672V910H-10Z', mixColours('#E6CB92', hour.path[0], 0.4)) +
+          fillPath('M-10 690Q260 650 560 690T1210 672V910H-10Z', mixColors('#E6CB92', hour.path[0], 0.4)) +
           fillPath('M-10 690Q260 650 560 690T1210 672V684Q860 694 560 702T-10 704Z', hour.water.glitter) +
           fillPath(
             scatterStrokes(80, [0, 712, SCENE_WIDTH, 900], [-0.12, 0.12], [24, 70], 2.4, random),
@@ -314,7 +314,7 @@ function getGroundLayout(ground: GroundKind, hour: HourColours, random: Random):
         room: [880, 380],
         travellerOffset: [-40, 862, 1.1],
         draw: () =>
-          fillPath('M-10 650H1210V910H-10Z', mixColours('#C9A872', hour.path[0], 0.5)) +
+          fillPath('M-10 650H1210V910H-10Z', mixColors('#C9A872', hour.path[0], 0.5)) +
           fillPath('M-10 646Q300 626 640 640T1210 632V668H-10Z', hour.ground[0]) +
           fillPath(
             scatterStrokes(60, [0, 680, SCENE_WIDTH, 900], [-0.1, 0.1], [24, 70], 2.6, random),
@@ -376,7 +376,7 @@ export const openLandScene =
   };
 
 /** The near bank of a lake. */
-const drawNearBank = (hour: HourColours, random: Random) =>
+const drawNearBank = (hour: HourColors, random: Random) =>
   fillPath('M-10 812Q240 780 520 806T1210 790V910H-10Z', hour.ground[0]) +
   fillPath('M-10 812Q240 780 520 806T1210 790V800Q900 806 520 818T-10 826Z', hour.ground[2]) +
   fillPath(
@@ -387,7 +387,7 @@ const drawNearBank = (hour: HourColours, random: Random) =>
 /** The subject mirrored in the water, darker and broken by ripples. */
 function drawReflection(
   subject: FigureDrawing,
-  hour: HourColours,
+  hour: HourColors,
   random: Random,
   x: number,
   place: GroundLayout,

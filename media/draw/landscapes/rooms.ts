@@ -8,7 +8,7 @@ import {
   taperedStrokeTo,
   lerp,
   strokePath,
-  mixColours,
+  mixColors,
   polygonPath,
   rectPath,
   scatterStrokes,
@@ -16,13 +16,13 @@ import {
   type Point,
   type Random,
 } from '../kit';
-import { cream, goldColour, goldHighlight, inkColour, woodColour, woodHighlight } from '../motifs/colours';
+import { cream, goldColor, goldHighlight, inkColor, woodColor, woodHighlight } from '../motifs/colors';
 import type { PlacedFigure } from '../motifs/figure';
-import { hourColours, type HourColours, type HourName } from './hourColours';
+import { hourColors, type HourColors, type HourName } from './hourColors';
 import { drawBackground, drawSkyAndSun } from './layers';
 import { drawFitted, drawFigure, drawTraveller, type Scene } from './scene';
 
-/** The colour of a wall, its shade and its highlights. */
+/** The color of a wall, its shade and its highlights. */
 export const wallPaints = {
   lime: ['#E3D0A2', '#BC9F72', '#F7EAC8'],
   chalk: ['#D9D4C0', '#A9A592', '#F4F0E0'],
@@ -69,7 +69,7 @@ export interface RoomLook {
 const [left, top, right, foot] = [-90, -70, 1290, 960];
 
 /** The light inside a room, which comes from lamps at night. */
-const addLampLight = (hour: HourColours): HourColours => ({
+const addLampLight = (hour: HourColors): HourColors => ({
   ...hour,
   light: hour.moon ? '#E8C99A' : '#FFF4E0',
 });
@@ -78,7 +78,7 @@ const addLampLight = (hour: HourColours): HourColours => ({
 export function drawWindowView(
   shape: string,
   y: number,
-  hour: HourColours,
+  hour: HourColors,
   random: Random,
   bars: string,
 ): string {
@@ -92,7 +92,7 @@ export function drawWindowView(
           scatterStrokes(40, [0, y + 6, 1200, y + 200], [-0.1, 0.1], [40, 110], 3, random),
           hour.ground[1],
         ),
-    ) + fillPath(bars, inkColour)
+    ) + fillPath(bars, inkColor)
   );
 }
 
@@ -116,8 +116,8 @@ export const roomScene =
   }: RoomLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const outsideHour = hourColours[outside];
-    const hour: HourColours = { ...addLampLight(outsideHour), hidesTraveller: view.hour.hidesTraveller };
+    const outsideHour = hourColors[outside];
+    const hour: HourColors = { ...addLampLight(outsideHour), hidesTraveller: view.hour.hidesTraveller };
     const [wall, dark, light] = wallPaints[paint];
     const [vx, vy] = eye;
     const project = ([px, py]: Point, k: number): Point => [vx + k * (px - vx), vy + k * (py - vy)];
@@ -132,7 +132,7 @@ export const roomScene =
       const k = depth * (1.06 + i * 0.2) ** 1.25;
       return (
         fillPath(quad([left, top], [right, top], k, k * 1.07), woodHighlight) +
-        fillPath(quad([left, top + 34], [right, top + 34], k * 1.07, k * 1.075), inkColour) +
+        fillPath(quad([left, top + 34], [right, top + 34], k * 1.07, k * 1.075), inkColor) +
         fillPath(
           polygonPath([
             project([left, top], k * 1.07),
@@ -140,14 +140,14 @@ export const roomScene =
             project([right, top + 34], k * 1.07),
             project([left, top + 34], k * 1.07),
           ]),
-          woodColour,
+          woodColor,
         )
       );
     };
     const drawCeiling = () => {
       if (ceiling === 'vault')
         return (
-          fillPath(rectPath(-10, -10, 1220, bt + 30), mixColours(wall, dark, 0.45)) +
+          fillPath(rectPath(-10, -10, 1220, bt + 30), mixColors(wall, dark, 0.45)) +
           fillPath(
             times(7, (i) => {
               const k = depth * (1 + i * 0.22);
@@ -157,8 +157,8 @@ export const roomScene =
             light,
           )
         );
-      const base = ceiling === 'plaster' ? light : woodColour;
-      const plain = fillPath(quad([left, top], [right, top], depth, 1.1), mixColours(base, inkColour, 0.25));
+      const base = ceiling === 'plaster' ? light : woodColor;
+      const plain = fillPath(quad([left, top], [right, top], depth, 1.1), mixColors(base, inkColor, 0.25));
       if (ceiling === 'beams') return plain + times(6, drawBeam).join('');
       if (ceiling === 'plaster') return plain;
       const joints = times(17, (i) => {
@@ -170,7 +170,7 @@ export const roomScene =
 
     const ground = fillPath(
       quad([left, foot], [right, foot], depth, 1.15),
-      mixColours(floor === 'slabs' ? '#A08C70' : '#8A5A3C', dark, 0.2),
+      mixColors(floor === 'slabs' ? '#A08C70' : '#8A5A3C', dark, 0.2),
     );
     const joints =
       floor === 'slabs'
@@ -183,26 +183,26 @@ export const roomScene =
                 const px = lerp(left, right, i / 12);
                 return taperedStrokeTo(project([px, foot], depth), project([px, foot], 1.12), 3);
               }).join(''),
-            mixColours('#6E5A48', dark, 0.4),
+            mixColors('#6E5A48', dark, 0.4),
           )
         : fillPath(
             times(21, (i) => {
               const px = lerp(left, right, i / 20);
               return taperedStrokeTo(project([px, foot], depth), project([px, foot], 1.15), 2.6);
             }).join(''),
-            mixColours('#3E2620', dark, 0.3),
+            mixColors('#3E2620', dark, 0.3),
           );
     const rug = floor === 'rug' ? drawRug(project, depth, random) : '';
 
     const sideWall = (side: 'left' | 'right') => {
       const px = side === 'left' ? left : right;
-      const colour = lighter(side) ? mixColours(wall, light, 0.55) : mixColours(wall, dark, 0.55);
+      const color = lighter(side) ? mixColors(wall, light, 0.55) : mixColors(wall, dark, 0.55);
       const open = windowSide === side || windowSide === 'both';
       const window = (k0: number, k1: number) => {
         const frame = quad([px, 210], [px, 590], k0, k1);
         const k = (t: number) => lerp(k0, k1, t);
         return (
-          fillPath(quad([px, 186], [px, 614], k(-0.12), k(1.12)), woodColour) +
+          fillPath(quad([px, 186], [px, 614], k(-0.12), k(1.12)), woodColor) +
           fillPath(frame, outsideHour.sky.at(-1)!) +
           clipDrawing(
             frame,
@@ -211,7 +211,7 @@ export const roomScene =
           ) +
           fillPath(
             quad([px, 200], [px, 600], k(0.47), k(0.53)) + quad([px, 380], [px, 392], k(0), k(1)),
-            inkColour,
+            inkColor,
           )
         );
       };
@@ -233,7 +233,7 @@ export const roomScene =
         [depth * 1.62, depth * 2.02],
       ] as const;
       return (
-        fillPath(quad([px, top], [px, foot], depth, 1.15), colour) +
+        fillPath(quad([px, top], [px, foot], depth, 1.15), color) +
         fillPath(
           times(26, () => {
             const k = lerp(depth, 1, random());
@@ -257,7 +257,7 @@ export const roomScene =
       switch (farWall) {
         case 'window':
           return (
-            fillPath(rectPath(beside - high * 0.17, bt + high * 0.2, high * 0.34, high * 0.44), woodColour) +
+            fillPath(rectPath(beside - high * 0.17, bt + high * 0.2, high * 0.34, high * 0.44), woodColor) +
             drawWindowView(
               rectPath(beside - high * 0.15, bt + high * 0.22, high * 0.3, high * 0.4),
               bt + high * 0.56,
@@ -269,8 +269,8 @@ export const roomScene =
           );
         case 'door':
           return (
-            fillPath(rectPath(beside - high * 0.17, bf - high * 0.7, high * 0.34, high * 0.7), woodColour) +
-            fillPath(rectPath(beside - high * 0.14, bf - high * 0.67, high * 0.28, high * 0.67), inkColour) +
+            fillPath(rectPath(beside - high * 0.17, bf - high * 0.7, high * 0.34, high * 0.7), woodColor) +
+            fillPath(rectPath(beside - high * 0.14, bf - high * 0.67, high * 0.28, high * 0.67), inkColor) +
             fillPath(
               polygonPath([
                 [beside - high * 0.14, bf - high * 0.67],
@@ -283,13 +283,13 @@ export const roomScene =
           );
         case 'plates':
           return (
-            fillPath(rectPath(bl, bt + high * 0.3, wide, 9), woodColour) +
+            fillPath(rectPath(bl, bt + high * 0.3, wide, 9), woodColor) +
             times(Math.floor(wide / 74), (i) => {
               const px = bl + 40 + i * 74;
               const py = bt + high * 0.3 - 25;
               return (
-                drawCircle(px, py, 25, i % 2 ? cream : '#B9683F', `stroke="${inkColour}" stroke-width="3"`) +
-                drawCircle(px, py, 13, ['#3C5F86', goldColour, '#4E7A68'][i % 3]!)
+                drawCircle(px, py, 25, i % 2 ? cream : '#B9683F', `stroke="${inkColor}" stroke-width="3"`) +
+                drawCircle(px, py, 13, ['#3C5F86', goldColor, '#4E7A68'][i % 3]!)
               );
             }).join('')
           );
@@ -303,10 +303,10 @@ export const roomScene =
         times(46, () =>
           taperedStroke(bl + random() * (wide - 60), bt + random() * high, 0, 24 + random() * 50, 2.2),
         ).join(''),
-        mixColours(wall, light, 0.5),
+        mixColors(wall, light, 0.5),
       ) +
       drawOnFarWall() +
-      (windowSide === 'none' ? '' : fillPath(rectPath(bl, bf - 9, wide, 9), woodColour));
+      (windowSide === 'none' ? '' : fillPath(rectPath(bl, bf - 9, wide, 9), woodColor));
 
     const spot = project([lerp((left + right) / 2, right, x * 0.8), foot], nearness);
     const scale = nearness / 0.6;
@@ -328,7 +328,7 @@ export const roomScene =
       rug +
       fillPath(
         rectPath(bl - 2, bt, 4, high) + rectPath(br - 2, bt, 4, high),
-        mixColours(dark, inkColour, 0.4),
+        mixColors(dark, inkColor, 0.4),
       ) +
       drawFitted({ ...view, hour }, subject, place) +
       near
@@ -365,14 +365,14 @@ function drawRug(project: (p: Point, k: number) => Point, depth: number, random:
     ]);
   };
   return (
-    fillPath(quad(l - 14, r + 14, depth * 1.1, 1.08), inkColour) +
+    fillPath(quad(l - 14, r + 14, depth * 1.1, 1.08), inkColor) +
     spans
       .map(
         ([a, b], i) =>
           fillPath(quad(l, r, a, b), cloth[(first + (i % 3)) % 4]!) +
           fillPath(
             times(7, (j) => lozenge(l + 50 + j * 100, 40, a, b)).join(''),
-            i % 2 ? cream : [goldColour, '#C9694A'][first % 2]!,
+            i % 2 ? cream : [goldColor, '#C9694A'][first % 2]!,
           ) +
           fillPath(
             times(7, (j) => lozenge(l + 50 + j * 100, 18, lerp(a, b, 0.25), lerp(a, b, 0.75))).join(''),
@@ -412,8 +412,8 @@ export const churchInteriorScene =
   }: ChurchInteriorLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const outsideHour = hourColours[outside];
-    const hour: HourColours = {
+    const outsideHour = hourColors[outside];
+    const hour: HourColors = {
       ...addLampLight(outsideHour),
       light: '#FFEBC4',
       hidesTraveller: view.hour.hidesTraveller,
@@ -430,7 +430,7 @@ export const churchInteriorScene =
     const wide = br - bl;
     const vault = `M${bl} ${bf}V${bt + wide / 2}A${wide / 2} ${wide / 2} 0 0 1 ${br} ${bt + wide / 2}V${bf}Z`;
     const side = (px: number, shadeSide: boolean) => {
-      const base = shadeSide ? mixColours(wall, dark, 0.7) : mixColours(wall, dark, 0.25);
+      const base = shadeSide ? mixColors(wall, dark, 0.7) : mixColors(wall, dark, 0.25);
       const ks = [0.5, 0.62, 0.79, 1.03];
       const out = px < 600 ? -150 : 150;
       return (
@@ -448,7 +448,7 @@ export const churchInteriorScene =
                 const c = project([px, 980], k);
                 const cy = project([px, 110], k)[1];
                 return (
-                  fillPath(hole, shadeSide ? dark : mixColours(dark, wall, 0.35)) +
+                  fillPath(hole, shadeSide ? dark : mixColors(dark, wall, 0.35)) +
                   clipDrawing(
                     hole,
                     fillPath(
@@ -477,7 +477,7 @@ export const churchInteriorScene =
                   const s = ((k + next) / 2) * 0.9;
                   const cy = project([px, y], (k + next) / 2)[1];
                   return (
-                    drawCircle(cx, cy - 150 * s, 46 * s, goldColour) +
+                    drawCircle(cx, cy - 150 * s, 46 * s, goldColor) +
                     fillPath(
                       `M${cx - 52 * s} ${cy + 190 * s}Q${cx - 60 * s} ${cy - 80 * s} ${cx} ${cy - 100 * s}Q${cx + 60 * s} ${cy - 80 * s} ${cx + 52 * s} ${cy + 190 * s}Z`,
                       robe,
@@ -486,9 +486,9 @@ export const churchInteriorScene =
                   );
                 };
                 return (
-                  fillPath(frame(60, 640), mixColours('#2C4268', dark, 0.2)) +
+                  fillPath(frame(60, 640), mixColors('#2C4268', dark, 0.2)) +
                   clipDrawing(frame(60, 640), saint(430, ['#8E2F26', '#4E6B3C', '#B9783F', '#6C4A7A'][i]!)) +
-                  fillPath(frame(-330, 40), mixColours(wall, '#2C4268', 0.5)) +
+                  fillPath(frame(-330, 40), mixColors(wall, '#2C4268', 0.5)) +
                   clipDrawing(
                     frame(-330, 40),
                     saint(-130, ['#B9783F', '#6C4A7A', '#8E2F26', '#3C6A6E'][i]!),
@@ -504,11 +504,11 @@ export const churchInteriorScene =
         const a = (i / 40) * 6.283;
         return taperedStroke(end + Math.cos(a) * 120, bf - 230 + Math.sin(a) * 130, a, 70 + random() * 60, 6);
       }).join(''),
-      mixColours(light, goldColour, 0.4),
+      mixColors(light, goldColor, 0.4),
     );
     const crown = chandelier
-      ? fillPath(rectPath(vx - 2, -10, 4, 130), inkColour) +
-        `<ellipse cx="${vx}" cy="132" rx="150" ry="26" fill="none" stroke="${goldColour}" stroke-width="9"/>` +
+      ? fillPath(rectPath(vx - 2, -10, 4, 130), inkColor) +
+        `<ellipse cx="${vx}" cy="132" rx="150" ry="26" fill="none" stroke="${goldColor}" stroke-width="9"/>` +
         fillPath(
           times(9, (i) => rectPath(vx - 146 + i * 35, 104 - Math.sin((i / 8) * 3.14) * -20, 8, 26)).join(''),
           cream,
@@ -521,7 +521,7 @@ export const churchInteriorScene =
         )
       : '';
     return (
-      fillPath(rectPath(-10, -10, 1220, 920), mixColours(dark, inkColour, 0.3)) +
+      fillPath(rectPath(-10, -10, 1220, 920), mixColors(dark, inkColor, 0.3)) +
       fillPath(
         times(7, (i) => {
           const k = depth * (1 + i * 0.2);
@@ -529,11 +529,11 @@ export const churchInteriorScene =
         }).join(''),
         wall,
       ) +
-      fillPath(vault, mixColours(wall, dark, 0.1)) +
+      fillPath(vault, mixColors(wall, dark, 0.1)) +
       glowing +
       side(-60, true) +
       side(1260, false) +
-      fillPath(quad([-60, 980], [1260, 980], depth, 1.3), mixColours('#9C8468', dark, 0.3)) +
+      fillPath(quad([-60, 980], [1260, 980], depth, 1.3), mixColors('#9C8468', dark, 0.3)) +
       fillPath(
         times(8, (i) => {
           const k = lerp(depth, 1.1, (i / 8) ** 1.4);
@@ -543,7 +543,7 @@ export const churchInteriorScene =
             const px = lerp(-60, 1260, i / 10);
             return taperedStrokeTo(project([px, 980], depth), project([px, 980], 1.2), 2.6);
           }).join(''),
-        mixColours(dark, '#5A4638', 0.5),
+        mixColors(dark, '#5A4638', 0.5),
       ) +
       fillPath(
         polygonPath([
@@ -556,7 +556,7 @@ export const churchInteriorScene =
       ) +
       strokePath(
         `M${project([440, 980], depth).join(' ')}L${project([440, 980], 1.2).join(' ')}M${project([760, 980], depth).join(' ')}L${project([760, 980], 1.2).join(' ')}`,
-        goldColour,
+        goldColor,
         5,
       ) +
       drawFitted({ ...view, hour }, subject, {

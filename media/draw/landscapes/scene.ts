@@ -1,11 +1,11 @@
 import { placeAt, fillPath, taperedStroke, outlineDrawing, type Random } from '../kit';
-import { inkColour, tintWithLight } from '../motifs/colours';
+import { inkColor, tintWithLight } from '../motifs/colors';
 import type { FigureDrawing } from '../motifs/figure';
-import type { HourColours } from './hourColours';
+import type { HourColors } from './hourColors';
 
 /** Everything a scene needs to draw itself. */
 export interface SceneContext {
-  hour: HourColours;
+  hour: HourColors;
   random: Random;
   subject: FigureDrawing;
 }
@@ -31,7 +31,7 @@ export function drawFitted(
 }
 
 export function drawFigure(
-  hour: HourColours,
+  hour: HourColors,
   random: Random,
   part: FigureDrawing,
   x: number,
@@ -44,14 +44,12 @@ export function drawFigure(
     x,
     y,
     scale,
-    edge
-      ? outlineDrawing(drawing, inkColour, tintWithLight(inkColour, hour.light), 0, edge / scale)
-      : drawing,
+    edge ? outlineDrawing(drawing, inkColor, tintWithLight(inkColor, hour.light), 0, edge / scale) : drawing,
   );
 }
 
 /** A small traveller with a red pack, seen from behind. He is in nearly every landscape, for children to find. */
-export const drawTraveller = (x: number, y: number, scale: number, { light, hidesTraveller }: HourColours) =>
+export const drawTraveller = (x: number, y: number, scale: number, { light, hidesTraveller }: HourColors) =>
   hidesTraveller
     ? ''
     : placeAt(

@@ -7,7 +7,7 @@ import {
   type Point,
   type Random,
 } from '../kit';
-import { tintWithLight, shadeColour } from '../motifs/colours';
+import { tintWithLight, shadeColor } from '../motifs/colors';
 import { monasteryWing } from '../motifs/churches';
 import type { FigureDrawing, PlacedFigure } from '../motifs/figure';
 import { revivalHouse, type HouseLook } from '../motifs/houses';
@@ -43,7 +43,7 @@ function drawAlongStreet(
 }
 
 export interface StreetLook {
-  /** Colours of the houses from far to near: three on the left, two on the right. */
+  /** Colors of the houses from far to near: three on the left, two on the right. */
   walls?: readonly string[];
   behind?: BackgroundKind;
   near?: readonly PlacedFigure[];
@@ -78,7 +78,7 @@ export const streetScene =
       homes
         .map(([z, length, floors, wall, shutters]) => {
           const top = 76 + floors * 96 + 8;
-          const end = (from: number, to: number, x: number, colour: string) =>
+          const end = (from: number, to: number, x: number, color: string) =>
             fillPath(
               polygonPath([
                 projectPoint(side * x, from, z),
@@ -86,11 +86,11 @@ export const streetScene =
                 projectPoint(side * 480, to, z),
                 projectPoint(side * 480, from, z),
               ]),
-              colour,
+              color,
             );
           const part = revivalHouse({ width: length, floors, wall, shutters, jut: 0, ...look });
           return (
-            end(76, top, 158, shadeColour(wall)) +
+            end(76, top, 158, shadeColor(wall)) +
             end(0, 76, 178, '#8C7050') +
             drawAlongStreet(part, side, z, length, random, true)
           );

@@ -3,7 +3,7 @@ import {
   placeAt,
   fillPath,
   taperedStroke,
-  mixColours,
+  mixColors,
   polygonPath,
   times,
   type Point,
@@ -76,11 +76,11 @@ export const summitScene =
     const horizon = hour.sky.at(-1) ?? hour.sun;
     const look = rock
       ? {
-          lit: mixColours(rock, horizon, 0.3),
-          shade: mixColours(rock, hour.near.shade, 0.6),
-          cut: mixColours(rock, horizon, 0.5),
+          lit: mixColors(rock, horizon, 0.3),
+          shade: mixColors(rock, hour.near.shade, 0.6),
+          cut: mixColors(rock, horizon, 0.5),
         }
-      : { lit: mixColours(hour.near.lit, '#D9C9A4', 0.35), shade: hour.near.shade, cut: hour.near.cut };
+      : { lit: mixColors(hour.near.lit, '#D9C9A4', 0.35), shade: hour.near.shade, cut: hour.near.cut };
     const peaks = summitShapes[form];
     const [topX, , rise] = peaks.reduce((a, b) => (b[2] > a[2] ? b : a));
     const round = form === 'dome';
@@ -127,10 +127,10 @@ export const summitScene =
             ),
           )
           .join('');
-    const mist = (y: number, colour: string) =>
+    const mist = (y: number, color: string) =>
       fillPath(
         `M-10 ${y}Q90 ${y - 40} 190 ${y - 8}Q290 ${y - 50} 420 ${y - 12}Q540 ${y - 54} 660 ${y - 10}Q800 ${y - 52} 930 ${y - 14}Q1060 ${y - 50} 1210 ${y - 6}V910H-10Z`,
-        colour,
+        color,
       ) +
       fillPath(
         times(40, () =>
@@ -142,9 +142,9 @@ export const summitScene =
             3.4,
           ),
         ).join(''),
-        mixColours(colour, hour.far.lit, 0.5),
+        mixColors(color, hour.far.lit, 0.5),
       );
-    const pale = mixColours(horizon, '#FFFFFF', 0.35);
+    const pale = mixColors(horizon, '#FFFFFF', 0.35);
     const pools = (
       [
         [560, 770, 120],
@@ -215,7 +215,7 @@ export const summitScene =
         3,
       ) +
       (clouds
-        ? mist(800, mixColours(pale, hour.far.lit, 0.2))
+        ? mist(800, mixColors(pale, hour.far.lit, 0.2))
         : (
             [
               [1080, 800, 120],

@@ -7,7 +7,7 @@ import {
   drawStitches,
   fillPath,
   taperedStroke,
-  mixColours,
+  mixColors,
   rounded,
   polygonPath,
   rayStrokes,
@@ -17,10 +17,10 @@ import {
   type Point,
   type Random,
 } from '../kit';
-import { cream, goldColour, inkColour, tintWithLight, woodColour, woodHighlight } from '../motifs/colours';
+import { cream, goldColor, inkColor, tintWithLight, woodColor, woodHighlight } from '../motifs/colors';
 import { createFigure, type FigureDrawing, type PlacedFigure } from '../motifs/figure';
 import { inkOutlined } from '../motifs/parts';
-import { hourColours, type HourColours, type HourName } from './hourColours';
+import { hourColors, type HourColors, type HourName } from './hourColors';
 import { drawWindowView, wallPaints, type WallPaint } from './rooms';
 import { drawFitted, drawFigure, drawTraveller, type Scene } from './scene';
 
@@ -44,9 +44,9 @@ const backpackWithHat = (): FigureDrawing =>
 
 /** The traveller's hat upside down, seen from above. */
 const drawHat = (x: number, y: number) =>
-  `<ellipse cx="${x}" cy="${y}" rx="92" ry="84" fill="#F4E3B4" stroke="${inkColour}" stroke-width="4"/>` +
+  `<ellipse cx="${x}" cy="${y}" rx="92" ry="84" fill="#F4E3B4" stroke="${inkColor}" stroke-width="4"/>` +
   `<ellipse cx="${x + 4}" cy="${y - 2}" rx="50" ry="45" fill="#8E2F26"/>` +
-  `<ellipse cx="${x + 4}" cy="${y - 5}" rx="43" ry="38" fill="#FBEFC8" stroke="${inkColour}" stroke-width="2.5"/>` +
+  `<ellipse cx="${x + 4}" cy="${y - 5}" rx="43" ry="38" fill="#FBEFC8" stroke="${inkColor}" stroke-width="2.5"/>` +
   fillPath(
     times(10, (i) =>
       taperedStroke(x + Math.cos(i * 0.63) * 56, y + Math.sin(i * 0.63) * 52, i * 0.63 + 1.4, 28, 3),
@@ -66,8 +66,8 @@ export interface TableLook {
   seed?: number;
 }
 
-const tableColours = {
-  bare: [woodHighlight, woodColour],
+const tableColors = {
+  bare: [woodHighlight, woodColor],
   red: ['#A33A2A', '#6E1A16'],
   linen: [cream, '#D8C08C'],
   striped: [cream, '#D8C08C'],
@@ -87,15 +87,15 @@ export const tableScene =
   }: TableLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const day = hourColours[outside];
-    const hour: HourColours = { ...day, light: day.moon || wall === 'lamp' ? '#F0D2A0' : '#FFF8EA' };
+    const day = hourColors[outside];
+    const hour: HourColors = { ...day, light: day.moon || wall === 'lamp' ? '#F0D2A0' : '#FFF8EA' };
     const [plain, dark, light] = wallPaints[paint];
     const aside = x > 600 ? 300 : 900;
     const drawBehind = () => {
       switch (wall) {
         case 'window':
           return (
-            fillPath(rectPath(aside - 218, 66, 436, 480), woodColour) +
+            fillPath(rectPath(aside - 218, 66, 436, 480), woodColor) +
             drawWindowView(
               rectPath(aside - 196, 88, 392, 430),
               400,
@@ -117,40 +117,40 @@ export const tableScene =
           );
         case 'shelf':
           return (
-            fillPath(rectPath(-10, 250, 1220, 18) + rectPath(-10, 480, 1220, 18), woodColour) +
+            fillPath(rectPath(-10, 250, 1220, 18) + rectPath(-10, 480, 1220, 18), woodColor) +
             times(13, (i) => {
               const [px, py] = [60 + i * 92 + randomOffset(random, 16), i % 2 ? 250 : 480] as const;
               const [w, h] = [randomBetween(random, 24, 36), randomBetween(random, 60, 130)];
               return (
                 inkOutlined(
                   `M${px - w} ${py}L${px - w * 1.1} ${py - h * 0.7}Q${px - w} ${py - h * 0.9} ${px - w * 0.5} ${py - h}H${px + w * 0.5}Q${px + w} ${py - h * 0.9} ${px + w * 1.1} ${py - h * 0.7}L${px + w} ${py}Z`,
-                  mixColours(['#B9683F', '#4E7A68', '#D9A93A', '#8A7E70'][i % 4]!, plain, 0.34),
+                  mixColors(['#B9683F', '#4E7A68', '#D9A93A', '#8A7E70'][i % 4]!, plain, 0.34),
                   3,
                 ) +
                 fillPath(
                   taperedStroke(px - w * 0.6, py - h * 0.7, 1.5, h * 0.5, 4),
-                  mixColours('#F3C08A', plain, 0.3),
+                  mixColors('#F3C08A', plain, 0.3),
                 )
               );
             }).join('')
           );
         case 'lamp':
           return (
-            fillPath(rayStrokes(x, 420, 90, 720, 70, 9, random), mixColours(plain, light, 0.7)) +
-            drawCircle(x, 420, 230, mixColours(plain, light, 0.5))
+            fillPath(rayStrokes(x, 420, 90, 720, 70, 9, random), mixColors(plain, light, 0.7)) +
+            drawCircle(x, 420, 230, mixColors(plain, light, 0.5))
           );
       }
     };
     const behind = drawBehind();
     const top = 640;
-    const [board, edge] = tableColours[cloth];
+    const [board, edge] = tableColors[cloth];
     const drawPattern = () => {
       if (cloth === 'bare')
         return fillPath(
           times(44, () =>
             taperedStroke(random() * 1200 - 60, top + 12 + random() * 140, 0, 90 + random() * 200, 3),
           ).join(''),
-          woodColour,
+          woodColor,
         );
       if (cloth === 'striped')
         return fillPath(
@@ -170,7 +170,7 @@ export const tableScene =
         drawStitches(
           getDistinctStitchMotif(seed * 3 + 2, 4, 2),
           10,
-          ['#9B2D20', i % 2 ? inkColour : '#3F5A36'],
+          ['#9B2D20', i % 2 ? inkColor : '#3F5A36'],
           i * 220 + 50,
           852,
         ),
@@ -195,13 +195,13 @@ export const tableScene =
       fillPath(rectPath(-10, -10, 1220, 700), plain) +
       fillPath(
         scatterStrokes(90, [-40, 0, 1200, 620], [-0.06, 0.06], [30, 90], 2.6, random),
-        mixColours(plain, light, 0.6),
+        mixColors(plain, light, 0.6),
       ) +
       behind +
       covering +
       fillPath(
         `M${x - 210} 742Q${x} 700 ${x + 330} 736Q${x + 180} 778 ${x - 60} 776Q${x - 190} 772 ${x - 210} 742Z`,
-        mixColours(board, dark, 0.5),
+        mixColors(board, dark, 0.5),
       ) +
       drawFitted({ ...view, hour }, subject, { x, y: 752, room: [600 * size, 590 * size] }) +
       near
@@ -212,7 +212,7 @@ export const tableScene =
   };
 
 export interface FromAboveLook {
-  ground?: keyof typeof surfaceColours;
+  ground?: keyof typeof surfaceColors;
   /** The rotation of the subject in degrees. */
   turn?: number;
   size?: number;
@@ -222,7 +222,7 @@ export interface FromAboveLook {
   hat?: Point | false;
 }
 
-const surfaceColours = {
+const surfaceColors = {
   boards: ['#8A5A3C', '#5A3628', '#B5805A'],
   linen: ['#EBDBB0', '#CDB27C', '#F8EDCF'],
   wool: ['#8E2F26', '#5E1C18', '#C9583C'],
@@ -236,8 +236,8 @@ const surfaceColours = {
   heaven: ['#2C4268', '#1D2E4C', '#D9A93A'],
 } as const;
 
-function drawTexture(kind: keyof typeof surfaceColours, random: Random): string {
-  const [plain, dark, light] = surfaceColours[kind];
+function drawTexture(kind: keyof typeof surfaceColors, random: Random): string {
+  const [plain, dark, light] = surfaceColors[kind];
   switch (kind) {
     case 'boards':
       return (
@@ -258,7 +258,7 @@ function drawTexture(kind: keyof typeof surfaceColours, random: Random): string 
     case 'linen': {
       const drawMotifs = (y: number) =>
         times(7, (i) =>
-          drawStitches(getDistinctStitchMotif(i + 4, 3, 2), 9, ['#9B2D20', inkColour], 60 + i * 180, y),
+          drawStitches(getDistinctStitchMotif(i + 4, 3, 2), 9, ['#9B2D20', inkColor], 60 + i * 180, y),
         ).join('');
       return (
         fillPath(rectPath(-10, 70, 1220, 8) + rectPath(-10, 822, 1220, 8), '#9B2D20') +
@@ -277,18 +277,18 @@ function drawTexture(kind: keyof typeof surfaceColours, random: Random): string 
               const [px, py] = [j * 100, i * 106];
               return `M${px - 40} ${py}L${px} ${py - 18}L${px + 40} ${py}L${px} ${py + 18}Z`;
             }).join(''),
-            i % 2 ? goldColour : cream,
+            i % 2 ? goldColor : cream,
           ),
       ).join('');
     case 'leaves':
       return ['#8E4A26', '#D98A3A', '#E8B85A', '#A8562E']
-        .map((colour) =>
+        .map((color) =>
           fillPath(
             times(90, () => {
               const [px, py] = [random() * 1220 - 10, random() * 910];
               return taperedStroke(px, py, random() * 6.28, 40 + random() * 24, 13);
             }).join(''),
-            colour,
+            color,
           ),
         )
         .join('');
@@ -296,7 +296,7 @@ function drawTexture(kind: keyof typeof surfaceColours, random: Random): string 
       return (
         times(70, () => {
           const [px, py, r] = [random() * 1200, random() * 900, 16 + random() * 34];
-          return `<ellipse cx="${rounded(px)}" cy="${rounded(py)}" rx="${rounded(r * 1.3)}" ry="${rounded(r)}" fill="${mixColours(plain, random() < 0.5 ? '#C9B48A' : dark, 0.4)}"/>`;
+          return `<ellipse cx="${rounded(px)}" cy="${rounded(py)}" rx="${rounded(r * 1.3)}" ry="${rounded(r)}" fill="${mixColors(plain, random() < 0.5 ? '#C9B48A' : dark, 0.4)}"/>`;
         }).join('') +
         fillPath(scatterStrokes(90, [0, 0, 1150, 900], [-0.2, 0.2], [50, 160], 5, random), light)
       );
@@ -313,7 +313,7 @@ function drawTexture(kind: keyof typeof surfaceColours, random: Random): string 
     case 'stone':
       return times(20, (i) => {
         const [px, py] = [(i % 5) * 262 - 60 + (Math.floor(i / 5) % 2) * 90, Math.floor(i / 5) * 238 - 10];
-        return fillPath(rectPath(px, py, 246, 224), i % 3 ? plain : mixColours(plain, light, 0.3));
+        return fillPath(rectPath(px, py, 246, 224), i % 3 ? plain : mixColors(plain, light, 0.3));
       }).join('');
     case 'grass':
       return (
@@ -341,8 +341,8 @@ export const fromAboveScene =
   }: FromAboveLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const hour: HourColours = { ...view.hour, light: '#FFFAEE' };
-    const [plain, dark] = surfaceColours[ground];
+    const hour: HourColors = { ...view.hour, light: '#FFFAEE' };
+    const [plain, dark] = surfaceColors[ground];
     const lying = (part: FigureDrawing, px: number, py: number, scale: number, angle: number) => {
       const drawing = tintWithLight(part.draw(random), hour.light);
       const body = placeAt(0, (part.height * scale) / 2, scale, drawing);
@@ -353,7 +353,7 @@ export const fromAboveScene =
           px,
           py,
           1,
-          `<g stroke="${inkColour}" stroke-width="4" stroke-linejoin="round">${body}</g>` + body,
+          `<g stroke="${inkColor}" stroke-width="4" stroke-linejoin="round">${body}</g>` + body,
           angle,
         )
       );
@@ -384,7 +384,7 @@ export const shelvesScene =
   }): Scene =>
   (view) => {
     const { random, subject } = view;
-    const hour: HourColours = { ...view.hour, light: '#FFF2D8' };
+    const hour: HourColors = { ...view.hour, light: '#FFF2D8' };
     const [plain, dark, light] = wallPaints[paint];
     const rows = [300, 590, 880];
     const half = 250;
@@ -393,16 +393,13 @@ export const shelvesScene =
       return drawFigure(hour, random, part, px, py, Math.min(150 / part.width, 200 / part.height));
     };
     const board = (l: number, r: number, y: number) =>
-      fillPath(rectPath(l, y, r - l, 22), light) + fillPath(rectPath(l, y + 18, r - l, 8), inkColour);
+      fillPath(rectPath(l, y, r - l, 22), light) + fillPath(rectPath(l, y + 18, r - l, 8), inkColor);
     const places = [90, 270, 450, 630, 810, 990, 1150].filter((px) => Math.abs(px - x) > half + 60);
     return (
       fillPath(rectPath(-10, -10, 1220, 920), dark) +
-      fillPath(
-        times(15, (i) => rectPath(i * 84 - 10, -10, 76, 920)).join(''),
-        mixColours(plain, dark, 0.45),
-      ) +
-      fillPath(rectPath(x - half, -10, 2 * half, 920), mixColours(plain, dark, 0.2)) +
-      fillPath(rayStrokes(x, 380, 70, 330, 50, 8, random), mixColours(plain, light, 0.4)) +
+      fillPath(times(15, (i) => rectPath(i * 84 - 10, -10, 76, 920)).join(''), mixColors(plain, dark, 0.45)) +
+      fillPath(rectPath(x - half, -10, 2 * half, 920), mixColors(plain, dark, 0.2)) +
+      fillPath(rayStrokes(x, 380, 70, 330, 50, 8, random), mixColors(plain, light, 0.4)) +
       rows
         .map(
           (y, row) =>
@@ -413,7 +410,7 @@ export const shelvesScene =
         .join('') +
       board(x - half, x + half, 700) +
       fillPath(rectPath(x - half - 12, -10, 24, 920) + rectPath(x + half - 12, -10, 24, 920), light) +
-      fillPath(rectPath(x - half + 6, -10, 6, 920) + rectPath(x + half + 6, -10, 6, 920), inkColour) +
+      fillPath(rectPath(x - half + 6, -10, 6, 920) + rectPath(x + half + 6, -10, 6, 920), inkColor) +
       drawFitted({ ...view, hour }, subject, { x, y: 700, room: [430 * size, 560 * size] }) +
       drawFigure(hour, random, backpackWithHat(), x, 900, 1.05)
     );
@@ -436,20 +433,20 @@ export const workshopScene =
   } = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const day = hourColours[outside];
-    const hour: HourColours = { ...day, light: '#FFF6E2' };
+    const day = hourColors[outside];
+    const hour: HourColors = { ...day, light: '#FFF6E2' };
     const hanging = times(11, (i) => {
       const px = 60 + i * 108;
       const long = 70 + ((i * 37) % 60);
       if (tools === 'pans')
         return (
-          fillPath(rectPath(px - 3, 30, 6, 60), inkColour) +
+          fillPath(rectPath(px - 3, 30, 6, 60), inkColor) +
           drawCircle(
             px,
             90 + long * 0.4,
             26 + (i % 3) * 9,
             ['#B9683F', '#D98A50'][i % 2]!,
-            `stroke="${inkColour}" stroke-width="4"`,
+            `stroke="${inkColor}" stroke-width="4"`,
           )
         );
       if (tools === 'skeins')
@@ -483,9 +480,9 @@ export const workshopScene =
     return (
       fillPath(rectPath(-10, -10, 1220, 920), '#B98E5E') +
       fillPath(scatterStrokes(70, [0, 0, 1200, 640], [-0.04, 0.04], [50, 130], 3, random), '#D8B080') +
-      fillPath(rectPath(-10, 26, 1220, 12), woodColour) +
+      fillPath(rectPath(-10, 26, 1220, 12), woodColor) +
       hanging +
-      fillPath(rectPath(64, 204, 1072, 322), woodColour) +
+      fillPath(rectPath(64, 204, 1072, 322), woodColor) +
       drawWindowView(
         view0,
         450,
@@ -494,14 +491,14 @@ export const workshopScene =
         times(5, (i) => rectPath(90 + (i + 1) * 170 - 5, 230, 10, 270)).join(''),
       ) +
       fillPath(rectPath(-10, 640, 1220, 70), woodHighlight) +
-      fillPath(rectPath(-10, 704, 1220, 22), inkColour) +
+      fillPath(rectPath(-10, 704, 1220, 22), inkColor) +
       fillPath(rectPath(-10, 724, 1220, 190), '#4A2C24') +
-      fillPath(rectPath(40, 724, 60, 190) + rectPath(1100, 724, 60, 190), woodColour) +
+      fillPath(rectPath(40, 724, 60, 190) + rectPath(1100, 724, 60, 190), woodColor) +
       fillPath(
         times(30, () =>
           taperedStroke(random() * 1200 - 50, 650 + random() * 44, 0, 60 + random() * 130, 2.6),
         ).join(''),
-        woodColour,
+        woodColor,
       ) +
       fillPath(
         times(26, () =>

@@ -10,7 +10,7 @@ import {
   taperedStrokeTo,
   lerp,
   strokePath,
-  mixColours,
+  mixColors,
   rounded,
   polygonPath,
   rectPath,
@@ -19,12 +19,12 @@ import {
   type Point,
   type Random,
 } from '../kit';
-import { cream, inkColour, tintWithLight, woodColour, woodHighlight } from '../motifs/colours';
+import { cream, inkColor, tintWithLight, woodColor, woodHighlight } from '../motifs/colors';
 import type { PlacedFigure } from '../motifs/figure';
 import { drawFir, drawSea } from '../motifs/nature';
 import { leafyTree } from '../motifs/plants';
-import { drawCliff, rockColours } from '../motifs/rocks';
-import type { HourColours } from './hourColours';
+import { drawCliff, rockColors } from '../motifs/rocks';
+import type { HourColors } from './hourColors';
 import {
   drawBackground,
   drawForeground,
@@ -37,12 +37,12 @@ import { drawMasonry } from './walls';
 import { SCENE_HEIGHT, drawFitted, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
 
 /** A cloud with a flat foot. */
-function drawCloud(x: number, y: number, w: number, hour: HourColours, random: Random): string {
+function drawCloud(x: number, y: number, w: number, hour: HourColors, random: Random): string {
   const h = w * 0.24;
   const shape = `M${rounded(x - w / 2)} ${rounded(y)}Q${rounded(x - w * 0.52)} ${rounded(y - h * 0.7)} ${rounded(x - w * 0.28)} ${rounded(y - h * 0.66)}Q${rounded(x - w * 0.2)} ${rounded(y - h * 1.5)} ${rounded(x + w * 0.04)} ${rounded(y - h * 1.16)}Q${rounded(x + w * 0.26)} ${rounded(y - h * 1.36)} ${rounded(x + w * 0.3)} ${rounded(y - h * 0.64)}Q${rounded(x + w * 0.54)} ${rounded(y - h * 0.6)} ${rounded(x + w / 2)} ${rounded(y)}Z`;
-  const light = mixColours(hour.sky.at(-1)!, '#FFFDF4', hour.moon ? 0 : 0.4);
+  const light = mixColors(hour.sky.at(-1)!, '#FFFDF4', hour.moon ? 0 : 0.4);
   return (
-    fillPath(shape, hour.moon ? mixColours(hour.sky[2]!, light, 0.2) : light) +
+    fillPath(shape, hour.moon ? mixColors(hour.sky[2]!, light, 0.2) : light) +
     clipDrawing(
       shape,
       fillPath(
@@ -101,11 +101,11 @@ export const lowViewScene =
     const shift = horizon - 600;
     const soil = {
       grass: hour.ground[0],
-      sand: mixColours('#E6CB92', hour.path[0], 0.4),
-      stone: mixColours('#A89A86', hour.near.shade, 0.3),
+      sand: mixColors('#E6CB92', hour.path[0], 0.4),
+      stone: mixColors('#A89A86', hour.near.shade, 0.3),
       snow: hour.snow,
       water: hour.water.water,
-      wheat: mixColours('#C2903A', hour.near.shade, 0.14),
+      wheat: mixColors('#C2903A', hour.near.shade, 0.14),
     }[ground];
     return (
       drawSkyAndSun(hour, random, { reach: horizon - 190, beams, ...(sun && { sun }) }) +
@@ -135,8 +135,8 @@ export const lowViewScene =
               random,
             ),
             ground === 'snow'
-              ? mixColours(hour.snow, hour.near.shade, 0.2)
-              : mixColours(soil, hour.near.shade, 0.3),
+              ? mixColors(hour.snow, hour.near.shade, 0.2)
+              : mixColors(soil, hour.near.shade, 0.3),
           )) +
       drawFitted(view, subject, { x, y: horizon + 40 - lift, room: [860 * size, 640 * size] }) +
       near
@@ -157,7 +157,7 @@ export interface ValleyLook {
   behind?: BackgroundKind;
   near?: readonly PlacedFigure[];
   side?: 'left' | 'right';
-  ledge?: keyof typeof rockColours;
+  ledge?: keyof typeof rockColors;
 }
 
 /** A view from a ledge down into a valley. */
@@ -179,23 +179,23 @@ export const valleyScene =
     const soils = {
       meadows: [
         hour.ground[0],
-        mixColours(hour.ground[0], hour.ground[1], 0.4),
-        mixColours(hour.ground[0], hour.ground[2], 0.4),
+        mixColors(hour.ground[0], hour.ground[1], 0.4),
+        mixColors(hour.ground[0], hour.ground[2], 0.4),
       ],
       crops: [
-        mixColours('#D3A850', hour.ground[0], 0.3),
-        mixColours('#8FA650', hour.ground[0], 0.4),
-        mixColours('#A87A4A', hour.ground[0], 0.3),
+        mixColors('#D3A850', hour.ground[0], 0.3),
+        mixColors('#8FA650', hour.ground[0], 0.4),
+        mixColors('#A87A4A', hour.ground[0], 0.3),
       ],
       forest: [
         hour.forest[0],
-        mixColours(hour.forest[0], hour.near.shade, 0.4),
-        mixColours(hour.forest[0], hour.forest[1], 0.3),
+        mixColors(hour.forest[0], hour.near.shade, 0.4),
+        mixColors(hour.forest[0], hour.forest[1], 0.3),
       ],
       snow: [
         hour.snow,
-        mixColours(hour.snow, hour.near.shade, 0.14),
-        mixColours(hour.snow, hour.near.shade, 0.24),
+        mixColors(hour.snow, hour.near.shade, 0.14),
+        mixColors(hour.snow, hour.near.shade, 0.24),
       ],
       sea: [hour.water.water, hour.water.water, hour.water.water],
     }[fields] as [string, string, string];
@@ -262,8 +262,8 @@ export const valleyScene =
                 : placeAt(px, py, 1, drawFir(h * 1.3, hour.forest[0], hour.forest[1], random)),
             )
             .join('');
-    const tone = (colour: string) => mixColours(colour, hour.near.shade, 0.2);
-    const { rock, dark, light } = rockColours[ledge];
+    const tone = (color: string) => mixColors(color, hour.near.shade, 0.2);
+    const { rock, dark, light } = rockColors[ledge];
     const flip = (px: number) => (side === 'left' ? px : 1200 - px);
     const rim: Point[] = [
       [-20, 640],
@@ -282,7 +282,7 @@ export const valleyScene =
         ? drawSea(SCENE_WIDTH, top + 30, SCENE_HEIGHT, hour.water, random, 845)
         : fillPath(rectPath(-10, top, 1220, 600), soils[0]) +
           patches.map((d, i) => fillPath(d, soils[i]!)).join('') +
-          fillPath(lines, mixColours(soils[1], hour.near.shade, 0.3)) +
+          fillPath(lines, mixColors(soils[1], hour.near.shade, 0.3)) +
           fillPath(
             scatterStrokes(70, [0, top + 80, SCENE_WIDTH, 860], [-0.1, 0.1], [20, 70], 2.6, random),
             hour.ground[1],
@@ -330,7 +330,7 @@ export interface ForestLook {
   floor?: 'leaves' | 'water' | 'snow';
 }
 
-const barkColours = {
+const barkColors = {
   beech: ['#9A948A', '#5F5A58', '#C9C3B4'],
   pine: ['#9A5F42', '#5E3628', '#CF9068'],
   oak: ['#6E5240', '#3F2E28', '#A58264'],
@@ -351,13 +351,13 @@ export const forestScene =
   }: ForestLook = {}): Scene =>
   (view) => {
     const { hour, random, subject } = view;
-    const [plain, dark, light] = barkColours[bark];
+    const [plain, dark, light] = barkColors[bark];
     const air = hour.sky.at(-1)!;
     const trunk = (px: number, w: number, foot: number, far: number) => {
       const lean = randomOffset(random, 40);
       const body = `M${rounded(px - w * 0.8)} ${foot}Q${rounded(px - w * 0.5)} ${foot - 80} ${rounded(px - w * 0.46 + lean * 0.4)} 400L${rounded(px - w * 0.4 + lean)} -20H${rounded(px + w * 0.4 + lean)}L${rounded(px + w * 0.46 + lean * 0.4)} 400Q${rounded(px + w * 0.5)} ${foot - 80} ${rounded(px + w * 0.9)} ${foot}Z`;
-      const tone = (colour: string) =>
-        mixColours(tintWithLight(colour, hour.light), mixColours(air, hour.forest[0], 0.4), far);
+      const tone = (color: string) =>
+        mixColors(tintWithLight(color, hour.light), mixColors(air, hour.forest[0], 0.4), far);
       return (
         fillPath(body, tone(plain)) +
         clipDrawing(
@@ -394,23 +394,23 @@ export const forestScene =
     const ground = {
       snow: hour.snow,
       water: hour.water.water,
-      leaves: mixColours(hour.ground[0], hour.forest[0], 0.3),
+      leaves: mixColors(hour.ground[0], hour.forest[0], 0.3),
     }[floor];
     return (
       fillPath(rectPath(-10, -10, 1220, 920), air) +
       fillPath(
         scatterStrokes(70, [0, 0, 1200, 600], [1.4, 1.7], [60, 200], 6, random),
-        mixColours(air, hour.forest[1], 0.4),
+        mixColors(air, hour.forest[1], 0.4),
       ) +
       row(trunks * 2, 22, 610, 0.62, 60) +
-      fillPath('M-10 600Q300 580 640 596T1210 590V910H-10Z', mixColours(ground, air, 0.3)) +
+      fillPath('M-10 600Q300 580 640 596T1210 590V910H-10Z', mixColors(ground, air, 0.3)) +
       row(trunks + 2, 42, 650, 0.34, 130 * size) +
       (floor === 'water'
         ? drawSea(SCENE_WIDTH, 640, SCENE_HEIGHT, hour.water, random, x)
         : fillPath('M-10 650Q300 624 640 644T1210 636V910H-10Z', ground) +
           fillPath(
             scatterStrokes(150, [0, 660, 1200, 900], [-0.5, 0.5], [12, 34], 4, random),
-            floor === 'snow' ? mixColours(hour.snow, hour.near.shade, 0.2) : hour.forest[1],
+            floor === 'snow' ? mixColors(hour.snow, hour.near.shade, 0.2) : hour.forest[1],
           )) +
       (path && floor !== 'water'
         ? fillPath(
@@ -426,7 +426,7 @@ export const forestScene =
       trunk(x > 600 ? 1150 : 40, 84, 930, 0.08) +
       fillPath(
         scatterStrokes(80, [-40, -20, 1200, 130], [-0.4, 0.9], [40, 80], 13, random),
-        mixColours(hour.forest[0], hour.foreground[0], 0.4),
+        mixColors(hour.forest[0], hour.foreground[0], 0.4),
       ) +
       fillPath(scatterStrokes(46, [-40, -10, 1200, 130], [-0.4, 0.9], [24, 50], 5, random), hour.forest[1]) +
       (subject.small
@@ -454,7 +454,7 @@ export const stairwayScene =
     const { hour, random, subject } = view;
     const steps = 11;
     const up = (t: number) => [lerp(150, 420, t), lerp(900, 560, t ** 0.8)] as const;
-    const stone = mixColours('#C4B08C', hour.path[0], 0.3);
+    const stone = mixColors('#C4B08C', hour.path[0], 0.3);
     const side = (dir: 1 | -1) => {
       const shape = polygonPath([
         [x + dir * 150, 560],
@@ -479,7 +479,7 @@ export const stairwayScene =
             [x + dir * 764, 56],
             [x + dir * 764, 10],
           ]),
-          mixColours(stone, cream, 0.4),
+          mixColors(stone, cream, 0.4),
         )
       );
     };
@@ -505,11 +505,11 @@ export const stairwayScene =
               [x + wide, lerp(y0, y1, 0.55)],
               [x - wide, lerp(y0, y1, 0.55)],
             ]),
-            mixColours(stone, cream, 0.3),
+            mixColors(stone, cream, 0.3),
           ) +
           fillPath(
             rectPath(x - wide, lerp(y0, y1, 0.55), 2 * wide, (y1 - y0) * 0.5 + 2),
-            mixColours(stone, hour.near.shade, 0.4),
+            mixColors(stone, hour.near.shade, 0.4),
           ) +
           fillPath(
             times(4, () =>
@@ -536,20 +536,20 @@ export const seabedScene =
   (view) => {
     const { random, subject } = view;
     const blues = ['#8FC7BC', '#5CA3A4', '#367F8A', '#235C70', '#1A4358'];
-    const hour: HourColours = { ...view.hour, light: '#BFE0DC' };
-    const fish = (px: number, py: number, s: number, colour: string) =>
+    const hour: HourColors = { ...view.hour, light: '#BFE0DC' };
+    const fish = (px: number, py: number, s: number, color: string) =>
       placeAt(
         px,
         py,
         s,
-        fillPath('M-44 0Q-10 -26 30 -2L52 -18V20L30 4Q-10 26 -44 0Z', colour) +
-          fillPath(rectPath(-28, -6, 5, 5), inkColour),
+        fillPath('M-44 0Q-10 -26 30 -2L52 -18V20L30 4Q-10 26 -44 0Z', color) +
+          fillPath(rectPath(-28, -6, 5, 5), inkColor),
       );
     return (
       blues
         .map(
-          (colour, i) =>
-            fillPath(rectPath(-10, i * 150 - 10, 1220, 930), colour) +
+          (color, i) =>
+            fillPath(rectPath(-10, i * 150 - 10, 1220, 930), color) +
             (i
               ? fillPath(
                   scatterStrokes(
@@ -560,7 +560,7 @@ export const seabedScene =
                     5,
                     random,
                   ),
-                  colour,
+                  color,
                 )
               : ''),
         )
@@ -651,10 +651,10 @@ export const houseFrontScene =
           ) +
           fillPath(
             times(21, (i) => rectPath(i * 60 - 9, 60, 18, 46)).join(''),
-            tintWithLight(woodColour, hour.light),
+            tintWithLight(woodColor, hour.light),
           )
         : '') +
-      fillPath(rectPath(-10, 760, 1220, 150), mixColours('#8C7A66', hour.near.shade, 0.3)) +
+      fillPath(rectPath(-10, 760, 1220, 150), mixColors('#8C7A66', hour.near.shade, 0.3)) +
       fillPath(
         times(60, (i) => {
           const row = Math.floor(i / 15);
@@ -662,7 +662,7 @@ export const houseFrontScene =
           const px = (i % 15) * (w + 10) - 40 - row * 60;
           return `M${px} ${786 + row * 30}q${w / 2} -${15 + row * 3} ${w} 0q-${w / 2} ${15 + row * 3} -${w} 0Z`;
         }).join(''),
-        mixColours('#C4B094', hour.path[0], 0.4),
+        mixColors('#C4B094', hour.path[0], 0.4),
       ) +
       drawFitted(view, subject, { x, y: 776, room: [760 * size, 640 * size] }) +
       near
@@ -675,11 +675,11 @@ export const houseFrontScene =
 export type OpeningKind = 'arch' | 'window' | 'trees' | 'cave' | 'door' | 'vine' | 'columns' | 'tent';
 
 /** Draws the dark edge of an opening. */
-function drawOpening(kind: OpeningKind, hour: HourColours, random: Random, x: number): string {
-  const dark = mixColours(hour.foreground[0], '#1C1518', 0.5);
-  const cut = mixColours(dark, hour.path[0], 0.34);
-  const frameAround = (hole: string, colour = dark) =>
-    `<path d="M-20 -20H1220V920H-20Z${hole}" fill="${colour}" fill-rule="evenodd"/>`;
+function drawOpening(kind: OpeningKind, hour: HourColors, random: Random, x: number): string {
+  const dark = mixColors(hour.foreground[0], '#1C1518', 0.5);
+  const cut = mixColors(dark, hour.path[0], 0.34);
+  const frameAround = (hole: string, color = dark) =>
+    `<path d="M-20 -20H1220V920H-20Z${hole}" fill="${color}" fill-rule="evenodd"/>`;
   switch (kind) {
     case 'arch': {
       const hole = `M${x - 390} 910V400A390 390 0 0 1 ${x + 390} 400V910Z`;
@@ -701,10 +701,10 @@ function drawOpening(kind: OpeningKind, hour: HourColours, random: Random, x: nu
     }
     case 'window':
       return (
-        frameAround(rectPath(x - 400, 90, 800, 610), mixColours('#5A3628', dark, 0.3)) +
+        frameAround(rectPath(x - 400, 90, 800, 610), mixColors('#5A3628', dark, 0.3)) +
         fillPath(
           rectPath(x - 430, 62, 860, 16) + rectPath(x - 400, 220, 800, 14) + rectPath(x - 8, 90, 16, 130),
-          woodColour,
+          woodColor,
         ) +
         fillPath(
           polygonPath([
@@ -793,7 +793,7 @@ function drawOpening(kind: OpeningKind, hour: HourColours, random: Random, x: nu
     }
     case 'door':
       return (
-        frameAround(rectPath(x - 250, 60, 500, 850), mixColours('#3A2620', dark, 0.3)) +
+        frameAround(rectPath(x - 250, 60, 500, 850), mixColors('#3A2620', dark, 0.3)) +
         fillPath(
           rectPath(x - 290, 20, 580, 44) + rectPath(x - 290, 20, 40, 900) + rectPath(x + 250, 20, 40, 900),
           woodHighlight,
@@ -805,7 +805,7 @@ function drawOpening(kind: OpeningKind, hour: HourColours, random: Random, x: nu
             [x + 410, 910],
             [x + 250, 910],
           ]),
-          woodColour,
+          woodColor,
         ) +
         fillPath(times(4, (i) => taperedStroke(x + 280 + i * 34, 60, 1.57, 800, 5)).join(''), woodHighlight) +
         drawCircle(x + 284, 520, 15, '#C8A84E') +
@@ -821,14 +821,14 @@ function drawOpening(kind: OpeningKind, hour: HourColours, random: Random, x: nu
             rectPath(-10, 120, 1220, 14) +
             rectPath(70, 40, 34, 880) +
             rectPath(1090, 40, 34, 880),
-          woodColour,
+          woodColor,
         ) +
         fillPath(times(12, (i) => rectPath(i * 106 + 20, -10, 12, 150)).join(''), woodHighlight) +
         times(46, (i) => {
           const [px, py] = [(i * 83) % 1230, 20 + random() * 170];
           return fillPath(
             `M${rounded(px)} ${rounded(py - 30)}L${rounded(px + 34)} ${rounded(py - 12)}L${rounded(px + 22)} ${rounded(py + 24)}L${rounded(px)} ${rounded(py + 34)}L${rounded(px - 22)} ${rounded(py + 24)}L${rounded(px - 34)} ${rounded(py - 12)}Z`,
-            i % 3 ? hour.forest[0] : mixColours(hour.forest[0], hour.forest[1], 0.6),
+            i % 3 ? hour.forest[0] : mixColors(hour.forest[0], hour.forest[1], 0.6),
           );
         }).join('') +
         times(7, (i) => {
@@ -839,7 +839,7 @@ function drawOpening(kind: OpeningKind, hour: HourColours, random: Random, x: nu
               py + Math.floor(j / 4) * 19,
               11,
               '#6C3A5E',
-              `stroke="${inkColour}" stroke-width="2"`,
+              `stroke="${inkColor}" stroke-width="2"`,
             ),
           ).join('');
         }).join('')
@@ -891,8 +891,8 @@ export const throughOpening =
 
 type Weather = 'snow' | 'rain' | 'mist';
 
-function drawWeather(kind: Weather, hour: HourColours, random: Random): string {
-  const air = mixColours(hour.sky.at(-1)!, '#FFFFFF', 0.3);
+function drawWeather(kind: Weather, hour: HourColors, random: Random): string {
+  const air = mixColors(hour.sky.at(-1)!, '#FFFFFF', 0.3);
   switch (kind) {
     case 'mist':
       return fillPath(
@@ -953,10 +953,10 @@ export const groundSectionScene =
       red: ['#A8633F', '#8A4A30', '#663526'],
       grey: ['#8C8070', '#6C6256', '#4E463F'],
     }[soil] as [string, string, string];
-    const layer = (y: number, colour: string, phase: number) =>
+    const layer = (y: number, color: string, phase: number) =>
       fillPath(
         `M-10 ${y}Q${200 + phase} ${y - 34} 460 ${y - 4}T900 ${y - 10}T1210 ${y - 20}V910H-10Z`,
-        colour,
+        color,
       );
     return (
       drawSkyAndSun(hour, random, { reach: 210 }) +
@@ -985,18 +985,18 @@ export const groundSectionScene =
         const [px, py, r] = [random() * 1200, randomBetween(random, 450, 890), randomBetween(random, 8, 24)];
         return fillPath(
           `M${rounded(px - r)} ${rounded(py)}Q${rounded(px - r)} ${rounded(py - r)} ${rounded(px)} ${rounded(py - r * 0.8)}Q${rounded(px + r * 1.2)} ${rounded(py - r * 0.6)} ${rounded(px + r)} ${rounded(py)}Q${rounded(px)} ${rounded(py + r * 0.8)} ${rounded(px - r)} ${rounded(py)}Z`,
-          mixColours('#B9A78C', earth[1], 0.4),
+          mixColors('#B9A78C', earth[1], 0.4),
         );
       }).join('') +
       fillPath(
         scatterStrokes(110, [0, 440, 1160, 890], [-0.2, 0.2], [20, 60], 3, random),
-        mixColours(earth[0], '#E3B48E', 0.3),
+        mixColors(earth[0], '#E3B48E', 0.3),
       ) +
       buried
         .map(([part, px, py = 800, s = 1]) => {
           const [w, h] = [part.width * s * 0.62, part.height * s * 0.66];
           return (
-            `<ellipse cx="${rounded(px)}" cy="${rounded(py - h * 0.72)}" rx="${rounded(w + 34)}" ry="${rounded(h + 20)}" fill="${mixColours(earth[2], '#1C1214', 0.5)}"/>` +
+            `<ellipse cx="${rounded(px)}" cy="${rounded(py - h * 0.72)}" rx="${rounded(w + 34)}" ry="${rounded(h + 20)}" fill="${mixColors(earth[2], '#1C1214', 0.5)}"/>` +
             fillPath(
               times(26, (i) =>
                 taperedStroke(
@@ -1019,12 +1019,12 @@ export const groundSectionScene =
 
 /** A view straight up between two walls of rock. */
 export const gorgeFromBelowScene =
-  ({ rock = 'grey', size = 1 }: { rock?: keyof typeof rockColours; size?: number } = {}): Scene =>
+  ({ rock = 'grey', size = 1 }: { rock?: keyof typeof rockColors; size?: number } = {}): Scene =>
   (view) => {
     const { hour, random, subject } = view;
-    const tone = (colour: string, air: number) => mixColours(colour, hour.near.shade, air);
+    const tone = (color: string, air: number) => mixColors(color, hour.near.shade, air);
     const wall = (side: 1 | -1, reach: number, air: number) => {
-      const c = rockColours[rock];
+      const c = rockColors[rock];
       const rim: Point[] = times(8, (i) => [
         600 + side * (reach + (i % 2 ? 34 : -10) + Math.abs(i - 3) * 22),
         i * 132 - 20,

@@ -6,7 +6,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  mixColours,
+  mixColors,
   polygonPath,
   rayStrokes,
   rectPath,
@@ -14,10 +14,10 @@ import {
   times,
   type Random,
 } from '../kit';
-import { cream, goldColour, inkColour, woodColour, woodHighlight } from '../motifs/colours';
+import { cream, goldColor, inkColor, woodColor, woodHighlight } from '../motifs/colors';
 import { type FigureDrawing, type PlacedFigure } from '../motifs/figure';
 import { inkOutlined } from '../motifs/parts';
-import { type HourColours } from './hourColours';
+import { type HourColors } from './hourColors';
 import { wallPaints, type WallPaint } from './rooms';
 import { drawFitted, drawFigure, drawTraveller, type Scene } from './scene';
 
@@ -35,7 +35,7 @@ export const showcaseScene =
   (view) => {
     const { random, subject } = view;
     const [plain, dark, light] = wallPaints[paint];
-    const hour: HourColours = { ...view.hour, light: '#FFF3D6' };
+    const hour: HourColors = { ...view.hour, light: '#FFF3D6' };
     const side = x > 600 ? -1 : 1;
     const w = 230;
     const [top, foot] = [210, 690];
@@ -53,8 +53,8 @@ export const showcaseScene =
             light,
             'opacity=".24"',
           ) +
-          fillPath(rectPath(px - 74, 560, 148, 110), mixColours(dark, inkColour, 0.4)) +
-          fillPath(rectPath(px - 80, 552, 160, 10), mixColours(light, cream, 0.3)) +
+          fillPath(rectPath(px - 74, 560, 148, 110), mixColors(dark, inkColor, 0.4)) +
+          fillPath(rectPath(px - 80, 552, 160, 10), mixColors(light, cream, 0.3)) +
           drawFigure(
             { ...hour, light: '#D9CDB8' },
             random,
@@ -68,11 +68,11 @@ export const showcaseScene =
       .join('');
     return (
       fillPath(rectPath(-10, -10, 1220, 920), dark) +
-      fillPath(rectPath(-10, -10, 1220, 630), mixColours(plain, dark, 0.4)) +
+      fillPath(rectPath(-10, -10, 1220, 630), mixColors(plain, dark, 0.4)) +
       fillPath(scatterStrokes(80, [-40, 0, 1200, 600], [1.5, 1.64], [40, 130], 4, random), plain) +
       fillPath(
         scatterStrokes(60, [-40, 640, 1200, 900], [-0.03, 0.03], [60, 200], 3, random),
-        mixColours(plain, dark, 0.3),
+        mixColors(plain, dark, 0.3),
       ) +
       away +
       fillPath(
@@ -89,11 +89,11 @@ export const showcaseScene =
         times(24, (i) =>
           taperedStroke(x + (i - 11.5) * 7, 20, Math.PI / 2 - (i - 11.5) * 0.024, 140 + random() * 120, 4),
         ).join(''),
-        mixColours(light, cream, 0.4),
+        mixColors(light, cream, 0.4),
       ) +
       fillPath(
         `M${x - 350} 880Q${x} 800 ${x + 350} 880Q${x} 960 ${x - 350} 880Z`,
-        mixColours(light, cream, 0.1),
+        mixColors(light, cream, 0.1),
       ) +
       inkOutlined(
         polygonPath([
@@ -102,17 +102,17 @@ export const showcaseScene =
           [x + w + 18, 880],
           [x - w - 18, 880],
         ]),
-        woodColour,
+        woodColor,
       ) +
       fillPath(
         rectPath(x - w + 12, foot + 40, 2 * w - 24, 4) + rectPath(x - w + 12, foot + 120, 2 * w - 24, 4),
         woodHighlight,
       ) +
       fillPath(rectPath(x - 70, foot + 62, 140, 40), cream) +
-      fillPath(times(3, (i) => rectPath(x - 56, foot + 70 + i * 9, 112 - i * 26, 3)).join(''), inkColour) +
-      fillPath(rectPath(x - w - 10, foot - 14, 2 * w + 20, 18), goldColour) +
+      fillPath(times(3, (i) => rectPath(x - 56, foot + 70 + i * 9, 112 - i * 26, 3)).join(''), inkColor) +
+      fillPath(rectPath(x - w - 10, foot - 14, 2 * w + 20, 18), goldColor) +
       drawFitted({ ...view, hour }, subject, { x, y: foot - 14, room: [370 * size, 430 * size] }) +
-      strokePath(rectPath(x - w, top, 2 * w, foot - top - 14), mixColours(light, cream, 0.6), 7) +
+      strokePath(rectPath(x - w, top, 2 * w, foot - top - 14), mixColors(light, cream, 0.6), 7) +
       fillPath(
         polygonPath([
           [x - w + 30, top + 20],
@@ -143,7 +143,7 @@ export interface NicheLook {
   visitor?: boolean;
 }
 
-const masonryColours = {
+const masonryColors = {
   stone: ['#B19C7C', '#7C6A54', '#D2BF9C'],
   brick: ['#B0583C', '#7A3526', '#D98A60'],
   lime: ['#E4D3A8', '#C2A878', '#F8EDD0'],
@@ -152,11 +152,11 @@ const masonryColours = {
 
 /** Draws stones or bricks in rows over an area. */
 export function drawMasonry(
-  kind: keyof typeof masonryColours,
+  kind: keyof typeof masonryColors,
   random: Random,
   [x0, y0, x1, y1]: readonly [number, number, number, number] = [0, 0, 1200, 900],
 ): string {
-  const [plain, dark, light] = masonryColours[kind];
+  const [plain, dark, light] = masonryColors[kind];
   if (kind === 'lime')
     return (
       fillPath(rectPath(x0 - 10, y0 - 10, x1 - x0 + 20, y1 - y0 + 20), plain) +
@@ -180,14 +180,14 @@ export function drawMasonry(
     }
     return (
       fillPath(rectPath(x0 - 10, y0 - 10, x1 - x0 + 20, y1 - y0 + 20), plain) +
-      fillPath(facets[0]!, mixColours(plain, dark, 0.3)) +
-      fillPath(facets[1]!, mixColours(plain, light, 0.22)) +
+      fillPath(facets[0]!, mixColors(plain, dark, 0.3)) +
+      fillPath(facets[1]!, mixColors(plain, light, 0.22)) +
       fillPath(scatterStrokes(40, [x0, y0, x1, y1], [1.2, 1.9], [70, 200], 5, random), dark) +
       fillPath(scatterStrokes(80, [x0, y0, x1, y1], [1.2, 1.9], [24, 80], 3.4, random), light)
     );
   }
   const [w, h] = kind === 'stone' ? [120, 62] : [96, 34];
-  const tones = [plain, mixColours(plain, light, 0.35), mixColours(plain, dark, 0.25)];
+  const tones = [plain, mixColors(plain, light, 0.35), mixColors(plain, dark, 0.25)];
   const paths = ['', '', ''];
   let cuts = '';
   for (let y = y0 - 10, row = 0; y < y1; y += h, row++)
@@ -231,8 +231,8 @@ export const nicheScene =
   }: NicheLook = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const hour: HourColours = { ...view.hour, light: shine };
-    const [plain, dark, light] = masonryColours[wall];
+    const hour: HourColors = { ...view.hour, light: shine };
+    const [plain, dark, light] = masonryColors[wall];
     const w = 470 * size;
     const h = 620 * size;
     const foot = 760;
@@ -247,11 +247,11 @@ export const nicheScene =
               : archPath(x, foot, w + 56, h + 30),
             light,
           ) +
-          fillPath(hole, mixColours(dark, inkColour, 0.55)) +
+          fillPath(hole, mixColors(dark, inkColor, 0.55)) +
           clipDrawing(
             hole,
-            fillPath(rectPath(x - w / 2, foot - h, w * 0.16, h), mixColours(plain, dark, 0.5)) +
-              fillPath(rayStrokes(x, foot - h * 0.42, 60, 420, 56, 8, random), mixColours(dark, plain, 0.3)),
+            fillPath(rectPath(x - w / 2, foot - h, w * 0.16, h), mixColors(plain, dark, 0.5)) +
+              fillPath(rayStrokes(x, foot - h * 0.42, 60, 420, 56, 8, random), mixColors(dark, plain, 0.3)),
           ) +
           fillPath(rectPath(x - w / 2 - 50, foot - 4, w + 100, 34), light) +
           fillPath(rectPath(x - w / 2 - 50, foot + 26, w + 100, 8), dark)) +
@@ -287,10 +287,10 @@ export const frescoScene =
   } = {}): Scene =>
   (view) => {
     const { random, subject } = view;
-    const hour: HourColours = { ...view.hour, light: '#FFF1D2' };
+    const hour: HourColors = { ...view.hour, light: '#FFF1D2' };
     const [plain, dark, light] = wallPaints[paint];
     const saint = (px: number, robe: string, side: 1 | -1) =>
-      drawCircle(px, 330, 118, goldColour, `stroke="${inkColour}" stroke-width="5"`) +
+      drawCircle(px, 330, 118, goldColor, `stroke="${inkColor}" stroke-width="5"`) +
       fillPath(
         `M${px - 170} 910Q${px - 190} 500 ${px - 60} 420H${px + 60}Q${px + 190} 500 ${px + 170} 910Z`,
         robe,
@@ -299,7 +299,7 @@ export const frescoScene =
         times(9, (i) => taperedStroke(px - 120 + i * 30, 500 + random() * 60, 1.5 + side * 0.1, 300, 7)).join(
           '',
         ),
-        mixColours(robe, cream, 0.35),
+        mixColors(robe, cream, 0.35),
       ) +
       fillPath(
         `M${px - 52} 300Q${px - 56} 420 ${px} 436Q${px + 56} 420 ${px + 52} 300Q${px} 220 ${px - 52} 300Z`,
@@ -314,7 +314,7 @@ export const frescoScene =
           taperedStroke(px + 12, 330, 0, 24, 5) +
           taperedStroke(px, 336, 1.57, 40, 4) +
           taperedStroke(px - 16, 396, 0, 32, 4),
-        inkColour,
+        inkColor,
       );
     const half = 330 * size;
     const [l, r] = [x - half, x + half];
@@ -336,10 +336,10 @@ export const frescoScene =
     }).join('');
     return (
       fillPath(rectPath(-10, -10, 1220, 920), plain) +
-      (neighbours[0] ? fillPath(rectPath(-10, 560, 1220, 360), mixColours(dark, '#3F5A36', 0.5)) : '') +
+      (neighbours[0] ? fillPath(rectPath(-10, 560, 1220, 360), mixColors(dark, '#3F5A36', 0.5)) : '') +
       fillPath(
         scatterStrokes(120, [0, 0, 1200, 900], [-0.2, 0.2], [24, 90], 3, random),
-        mixColours(plain, light, 0.4),
+        mixColors(plain, light, 0.4),
       ) +
       (neighbours[0] ? saint(l - 130, neighbours[0], 1) : '') +
       (neighbours[1] ? saint(r + 130, neighbours[1], -1) : '') +
@@ -348,13 +348,13 @@ export const frescoScene =
       fillPath(rectPath(l - 2, -10, 5, 920) + rectPath(r - 3, -10, 5, 920), cream) +
       clipDrawing(
         rectPath(l, 0, 2 * half, 900),
-        fillPath(rayStrokes(x, 420, 150, 560, 60, 7, random), mixColours(plain, light, 0.5)),
+        fillPath(rayStrokes(x, 420, 150, 560, 60, 7, random), mixColors(plain, light, 0.5)),
       ) +
       drawFitted({ ...view, hour }, subject, { x, y: 850, room: [half * 1.8, 790 * size] }) +
       fillPath(patches, '#D8C29A') +
       fillPath(
         scatterStrokes(20, [0, 0, 1200, 900], [0.8, 2.2], [40, 130], 2.4, random),
-        mixColours(dark, inkColour, 0.4),
+        mixColors(dark, inkColor, 0.4),
       ) +
       drawTraveller(visitor, 1010, 4.6, hour)
     );

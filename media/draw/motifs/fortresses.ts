@@ -8,15 +8,7 @@ import {
   times,
   type Point,
 } from '../kit';
-import {
-  brickColour,
-  cream,
-  inkColour,
-  paleStoneColour,
-  shadeColour,
-  woodColour,
-  woodHighlight,
-} from './colours';
+import { brickColor, cream, inkColor, paleStoneColor, shadeColor, woodColor, woodHighlight } from './colors';
 import { createFigure, combineFigures, type FigureDrawing } from './figure';
 import { drawStonework, drawCross, repeatInRow, drawRoof } from './parts';
 
@@ -61,20 +53,20 @@ export const fortressTower = ({
       fillPath(outline, wall) +
       clipDrawing(
         outline,
-        drawStonework(-half, -height, width * 0.7, height, shadeColour(wall, 0.3), random, {
+        drawStonework(-half, -height, width * 0.7, height, shadeColor(wall, 0.3), random, {
           step: 10,
           stone: width * 0.16,
-        }) + fillPath(rectPath(half * 0.3, -height, half * 0.7, height), shadeColour(wall)),
+        }) + fillPath(rectPath(half * 0.3, -height, half * 0.7, height), shadeColor(wall)),
       ) +
       fillPath(
         archPath(-width * 0.08, -height * 0.6, width * 0.17, height * 0.15) +
           archPath(-width * 0.08, -height * 0.32, width * 0.14, height * 0.12),
-        inkColour,
+        inkColor,
       );
     if (gate)
       drawing +=
-        fillPath(archPath(0, 0, width * 0.56, width * 0.84), shadeColour(wall, 0.5)) +
-        fillPath(archPath(0, 0, width * 0.44, width * 0.74), inkColour);
+        fillPath(archPath(0, 0, width * 0.56, width * 0.84), shadeColor(wall, 0.5)) +
+        fillPath(archPath(0, 0, width * 0.44, width * 0.74), inkColor);
     if (top === 'teeth') {
       const teeth = Math.max(3, Math.round(width / 16));
       const tooth = (width + 12) / (2 * teeth - 1);
@@ -83,8 +75,8 @@ export const fortressTower = ({
         times(teeth, (i) => rectPath(-half - 6 + i * 2 * tooth, -height - 17, tooth, 13)).join('');
       drawing +=
         fillPath(crown, wall) +
-        fillPath(rectPath(half * 0.3, -height - 6, half * 0.7 + 6, 10), shadeColour(wall)) +
-        fillPath(rectPath(-half - 6, -height + 4, width + 12, 3), inkColour);
+        fillPath(rectPath(half * 0.3, -height - 6, half * 0.7 + 6, 10), shadeColor(wall)) +
+        fillPath(rectPath(-half - 6, -height + 4, width + 12, 3), inkColor);
     }
     if (typeof top === 'number') drawing += drawRoof(-half - 8, half + 8, -height + 2, top, half + 7, random);
     return drawing;
@@ -101,7 +93,7 @@ interface WallLook {
 /** A stretch of wall with battlements. With `rise` it climbs a slope. */
 export function fortressWall(
   length: number,
-  { height = 60, wall: colour = cream, rise = 0, ruined = false }: WallLook = {},
+  { height = 60, wall: color = cream, rise = 0, ruined = false }: WallLook = {},
 ): FigureDrawing {
   return createFigure(length, height + Math.abs(rise) + 10, (random) => {
     const left = -length / 2;
@@ -126,10 +118,10 @@ export function fortressWall(
       return rectPath(left + length * t, foot(t) - height * (0.1 + random() * 0.78), 5 + random() * 9, 2.2);
     }).join('');
     return (
-      fillPath(outline, colour) +
+      fillPath(outline, color) +
       clipDrawing(
         outline,
-        fillPath(stones, shadeColour(colour, 0.3)) +
+        fillPath(stones, shadeColor(color, 0.3)) +
           (ruined
             ? ''
             : fillPath(
@@ -139,7 +131,7 @@ export function fortressWall(
                   [-left, foot(1) - height + 2],
                   [-left, foot(1) - height + 5],
                 ]),
-                inkColour,
+                inkColor,
               )),
       )
     );
@@ -149,12 +141,12 @@ export function fortressWall(
 /** The castle of Vidin: four thick towers around a yard. */
 export const vidinCastle = (): FigureDrawing =>
   combineFigures(
-    [fortressTower({ width: 74, height: 172, wall: paleStoneColour, top: 26 }), -96, -14],
-    [fortressTower({ width: 66, height: 196, wall: paleStoneColour, top: 24 }), 92, -14],
-    [fortressWall(230, { height: 92, wall: paleStoneColour }), 0],
-    [fortressTower({ width: 88, height: 146, wall: paleStoneColour, top: 'teeth' }), -140],
-    [fortressTower({ width: 80, height: 134, wall: paleStoneColour, top: 'teeth' }), 142],
-    [fortressTower({ width: 64, height: 108, wall: paleStoneColour, top: 22, gate: true }), 0],
+    [fortressTower({ width: 74, height: 172, wall: paleStoneColor, top: 26 }), -96, -14],
+    [fortressTower({ width: 66, height: 196, wall: paleStoneColor, top: 24 }), 92, -14],
+    [fortressWall(230, { height: 92, wall: paleStoneColor }), 0],
+    [fortressTower({ width: 88, height: 146, wall: paleStoneColor, top: 'teeth' }), -140],
+    [fortressTower({ width: 80, height: 134, wall: paleStoneColor, top: 'teeth' }), 142],
+    [fortressTower({ width: 64, height: 108, wall: paleStoneColor, top: 22, gate: true }), 0],
   );
 
 /** Tsarevets, the hill of Veliko Tarnovo: the patriarch's church on top, winding walls below. */
@@ -172,17 +164,17 @@ export const tsarevetsHill = (): FigureDrawing =>
     ).join('');
     const church =
       fillPath(rectPath(-4, -262, 38, 100), cream) +
-      fillPath(rectPath(20, -262, 14, 100), shadeColour(cream)) +
-      fillPath(archPath(8, -222, 10, 26) + archPath(8, -186, 10, 22), inkColour) +
+      fillPath(rectPath(20, -262, 14, 100), shadeColor(cream)) +
+      fillPath(archPath(8, -222, 10, 26) + archPath(8, -186, 10, 22), inkColor) +
       drawRoof(-10, 40, -260, 40, 24, random) +
       drawCross(15, -298, 22) +
       fillPath(rectPath(-62, -214, 62, 52), cream) +
       fillPath(
         repeatInRow(3, -62, -2, (x) => archPath(x, -170, 11, 30)),
-        inkColour,
+        inkColor,
       ) +
       drawRoof(-70, 4, -212, 24, 26, random) +
-      fillPath('M-44 -232a14 14 0 0 1 28 0Z', brickColour);
+      fillPath('M-44 -232a14 14 0 0 1 28 0Z', brickColor);
     const parts: readonly [FigureDrawing, number, number][] = [
       [fortressWall(150, { height: 34, rise: 52 }), -152, -70],
       [fortressWall(150, { height: 34, rise: -40 }), 118, -126],
@@ -202,7 +194,7 @@ export const tsarevetsHill = (): FigureDrawing =>
 
 /** A gate with wooden doors between two towers. */
 export const gatehouse = ({
-  wall: colour = cream,
+  wall: color = cream,
   roofed = false,
 }: { wall?: string; roofed?: boolean } = {}): FigureDrawing =>
   combineFigures(
@@ -211,23 +203,23 @@ export const gatehouse = ({
         120,
         120,
         (random) =>
-          fillPath(rectPath(-60, -112, 120, 112), colour) +
-          drawStonework(-60, -112, 120, 60, shadeColour(colour, 0.3), random) +
-          fillPath(archPath(0, 0, 74, 92), shadeColour(colour, 0.5)) +
-          fillPath(archPath(0, 0, 60, 82), inkColour) +
-          fillPath(rectPath(-28, -40, 25, 40) + rectPath(3, -40, 25, 40), woodColour) +
+          fillPath(rectPath(-60, -112, 120, 112), color) +
+          drawStonework(-60, -112, 120, 60, shadeColor(color, 0.3), random) +
+          fillPath(archPath(0, 0, 74, 92), shadeColor(color, 0.5)) +
+          fillPath(archPath(0, 0, 60, 82), inkColor) +
+          fillPath(rectPath(-28, -40, 25, 40) + rectPath(3, -40, 25, 40), woodColor) +
           fillPath(
             times(6, (i) => taperedStroke(-24 + i * 9.4, -38, Math.PI / 2, 34, 1.1)).join(''),
             woodHighlight,
           ) +
           (roofed
             ? drawRoof(-66, 66, -110, 30, 22, random)
-            : fillPath(times(5, (i) => rectPath(-60 + i * 26.6, -124, 14, 13)).join(''), colour)),
+            : fillPath(times(5, (i) => rectPath(-60 + i * 26.6, -124, 14, 13)).join(''), color)),
       ),
       0,
     ],
-    [fortressTower({ width: 62, height: 168, wall: colour, top: roofed ? 44 : 'teeth' }), -84],
-    [fortressTower({ width: 62, height: 168, wall: colour, top: roofed ? 44 : 'teeth' }), 84],
+    [fortressTower({ width: 62, height: 168, wall: color, top: roofed ? 44 : 'teeth' }), -84],
+    [fortressTower({ width: 62, height: 168, wall: color, top: roofed ? 44 : 'teeth' }), 84],
   );
 
 /** The church of Asen's Fortress: two storeys of stone and brick with a bell tower over the porch. */
@@ -243,22 +235,19 @@ export const asenFortressChurch = (): FigureDrawing =>
       drawCross(-70, -158, 20) +
       fillPath(rectPath(-100, -124, 60, 124), wall) +
       layers(-100, -124, 60) +
-      fillPath(
-        archPath(-86, -92, 13, 26) + archPath(-62, -92, 13, 26) + archPath(-74, 0, 20, 38),
-        inkColour,
-      ) +
+      fillPath(archPath(-86, -92, 13, 26) + archPath(-62, -92, 13, 26) + archPath(-74, 0, 20, 38), inkColor) +
       drawRoof(-106, -34, -122, 26, 22, random) +
       fillPath(rectPath(-40, -84, 144, 84), wall) +
       layers(-40, -84, 144) +
       fillPath(
         repeatInRow(4, -34, 84, (x) => archPath(x, -44, 19, 32)),
-        shadeColour(wall, 0.7),
+        shadeColor(wall, 0.7),
       ) +
-      fillPath(repeatInRow(4, -34, 84, (x) => archPath(x, -48, 8, 20)) + archPath(20, 0, 17, 30), inkColour) +
-      fillPath(rectPath(86, -84, 18, 84), shadeColour(wall)) +
+      fillPath(repeatInRow(4, -34, 84, (x) => archPath(x, -48, 8, 20)) + archPath(20, 0, 17, 30), inkColor) +
+      fillPath(rectPath(86, -84, 18, 84), shadeColor(wall)) +
       fillPath(rectPath(12, -122, 44, 34), wall) +
       layers(12, -122, 44, -90) +
-      fillPath(archPath(24, -94, 8, 18) + archPath(44, -94, 8, 18), inkColour) +
+      fillPath(archPath(24, -94, 8, 18) + archPath(44, -94, 8, 18), inkColor) +
       drawRoof(6, 62, -120, 16, 16, random) +
       drawRoof(-44, 110, -82, 16, 14, random) +
       drawCross(34, -136, 14)

@@ -11,31 +11,31 @@ import {
 } from '../kit';
 import {
   cream,
-  darkStrokeColour,
-  litWindowColour,
-  inkColour,
-  lightStrokeColour,
+  darkStrokeColor,
+  litWindowColor,
+  inkColor,
+  lightStrokeColor,
   red,
-  shadeColour,
-  slateColour,
+  shadeColor,
+  slateColor,
   slateHighlight,
-  stoneColour,
-  roofTileColour,
+  stoneColor,
+  roofTileColor,
   roofTileHighlight,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from './colours';
+} from './colors';
 import { createFigure, type FigureDrawing } from './figure';
-import { repeatInRow, drawRoof, drawWindows, type RoofColours } from './parts';
+import { repeatInRow, drawRoof, drawWindows, type RoofColors } from './parts';
 
-export interface HouseLook extends RoofColours {
+export interface HouseLook extends RoofColors {
   width?: number;
   /** Number of plastered storeys above the stone ground floor. */
   floors?: number;
   wall?: string;
   shutters?: string;
-  /** Colour of the painted ornaments over the windows. */
+  /** Color of the painted ornaments over the windows. */
   ornament?: string;
   /** The eaves curve up over the middle, as on the houses of rich merchants. */
   yoke?: boolean;
@@ -92,11 +92,11 @@ export const revivalHouse = ({
   return createFigure(wide + (stairs ? 150 : 44), ground + floors * (storey + 8) + 56, (random) => {
     const half = width / 2;
     let drawing =
-      fillPath(rectPath(-half, -ground, width, ground), stoneColour) +
+      fillPath(rectPath(-half, -ground, width, ground), stoneColor) +
       rubble(-half, width, ground, random) +
-      fillPath(rectPath(half - width * 0.12, -ground, width * 0.12, ground), shadeColour(stoneColour, 0.5)) +
-      fillPath(archPath(door, 0, 46, Math.min(68, ground * 0.9)), inkColour) +
-      fillPath(rectPath(door - 17, -46, 15, 46) + rectPath(door + 2, -46, 15, 46), woodColour) +
+      fillPath(rectPath(half - width * 0.12, -ground, width * 0.12, ground), shadeColor(stoneColor, 0.5)) +
+      fillPath(archPath(door, 0, 46, Math.min(68, ground * 0.9)), inkColor) +
+      fillPath(rectPath(door - 17, -46, 15, 46) + rectPath(door + 2, -46, 15, 46), woodColor) +
       fillPath(
         [-12, -7, 7, 12].map((k) => taperedStroke(door + k, -43, Math.PI / 2, 38, 1)).join(''),
         woodHighlight,
@@ -114,19 +114,19 @@ export const revivalHouse = ({
       }).join('');
       drawing +=
         (jut
-          ? fillPath(rectPath(left + 6, foot, span - 12, 9), inkColour) + fillPath(brackets, woodColour)
+          ? fillPath(rectPath(left + 6, foot, span - 12, 9), inkColor) + fillPath(brackets, woodColor)
           : '') +
         fillPath(rectPath(left, top, span, storey), wall) +
-        fillPath(rectPath(span * 0.32, top, span * 0.18, storey), shadeColour(wall)) +
+        fillPath(rectPath(span * 0.32, top, span * 0.18, storey), shadeColor(wall)) +
         fillPath(
           rectPath(left, foot - 7, span, 7) +
             rectPath(left, top, 7, storey) +
             rectPath(-left - 7, top, 7, storey),
-          woodColour,
+          woodColor,
         );
       if (open) {
         drawing +=
-          fillPath(rectPath(left + 14, top + 12, span - 28, storey - 20), inkColour) +
+          fillPath(rectPath(left + 14, top + 12, span - 28, storey - 20), inkColor) +
           fillPath(
             repeatInRow(count * 2, left + 14, -left - 14, (x) => rectPath(x - 2.5, top + 12, 5, storey - 20)),
             woodHighlight,
@@ -145,7 +145,7 @@ export const revivalHouse = ({
         const shining = random() < lit;
         drawing +=
           fillPath(rectPath(x - 16.5, foot - 78, 33, 62), '#F7EBCC') +
-          fillPath(rectPath(x - 12.5, foot - 74, 25, 54), shining ? litWindowColour : inkColour) +
+          fillPath(rectPath(x - 12.5, foot - 74, 25, 54), shining ? litWindowColor : inkColor) +
           fillPath(rectPath(x - 1.3, foot - 74, 2.6, 54) + rectPath(x - 12.5, foot - 55, 25, 2.6), '#F7EBCC');
         if (!shining)
           drawing += fillPath(
@@ -165,7 +165,7 @@ export const revivalHouse = ({
                   rectPath(x - 27.5, foot - 70 + k * 9, 8, 2.5) +
                   rectPath(x + 19.5, foot - 70 + k * 9, 8, 2.5),
               ).join(''),
-              lightStrokeColour(shutters),
+              lightStrokeColor(shutters),
             );
         if (ornament && floor === floors - 1)
           drawing += fillPath(
@@ -191,12 +191,12 @@ function flight(side: 1 | -1, edge: number, rise: number): string {
     '',
   );
   const drawing =
-    fillPath(steps, stoneColour) +
+    fillPath(steps, stoneColor) +
     fillPath(
       times(7, (i) => rectPath(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, 2.4)).join(''),
       '#7E6149',
     ) +
-    fillPath(rectPath(edge + 2, -rise - 70, 5, 70), woodColour) +
+    fillPath(rectPath(edge + 2, -rise - 70, 5, 70), woodColor) +
     fillPath(
       polygonPath([
         [edge - 30, -rise - 62],
@@ -204,7 +204,7 @@ function flight(side: 1 | -1, edge: number, rise: number): string {
         [edge - 8, -rise - 96],
         [edge - 30, -rise - 96],
       ]),
-      roofTileColour,
+      roofTileColor,
     ) +
     fillPath(
       polygonPath([
@@ -213,20 +213,20 @@ function flight(side: 1 | -1, edge: number, rise: number): string {
         [edge + 66, -8],
         [edge + 4, -rise - 38],
       ]),
-      woodColour,
+      woodColor,
     );
   return side === 1 ? drawing : `<g transform="scale(-1 1)">${drawing}</g>`;
 }
 
-function bay(ground: number, wall: string, random: Random, covering: RoofColours): string {
+function bay(ground: number, wall: string, random: Random, covering: RoofColors): string {
   const foot = -ground + 16;
   return (
-    fillPath(rectPath(-44, foot, 7, -foot) + rectPath(37, foot, 7, -foot), woodColour) +
+    fillPath(rectPath(-44, foot, 7, -foot) + rectPath(37, foot, 7, -foot), woodColor) +
     fillPath(rectPath(-54, foot - 108, 108, 108), wall) +
-    fillPath(rectPath(26, foot - 108, 28, 108), shadeColour(wall)) +
+    fillPath(rectPath(26, foot - 108, 28, 108), shadeColor(wall)) +
     fillPath(
       rectPath(-54, foot - 6, 108, 7) + rectPath(-54, foot - 108, 6, 108) + rectPath(48, foot - 108, 6, 108),
-      woodColour,
+      woodColor,
     ) +
     drawWindows(3, -44, 44, foot - 22, 19, 54, { frame: '#F7EBCC', random }) +
     drawRoof(-66, 66, foot - 106, 26, 22, random, covering, 11)
@@ -250,7 +250,7 @@ function climber(left: number, top: number, ground: number, random: Random): str
   return (
     fillPath(
       `M${left + 4} ${-4}Q${left - 14} ${-ground * 0.8} ${left + 10} ${top + 40}L${left + 16} ${top + 42}Q${left - 4} ${-ground * 0.8} ${left + 14} ${-4}Z`,
-      woodColour,
+      woodColor,
     ) +
     fillPath(leaves, '#4F6B3C') +
     fillPath(grapes, '#5C3A5E')
@@ -263,7 +263,7 @@ function eaves(
   yoke: boolean,
   wall: string,
   random: Random,
-  covering: RoofColours,
+  covering: RoofColors,
 ): string {
   const over = 22;
   if (!yoke) return drawRoof(-width / 2 - over, width / 2 + over, y, 52, 44, random, covering, 12);
@@ -283,13 +283,13 @@ function eaves(
   }
   return (
     fillPath(`M${rounded(-width / 2 - over)} ${rounded(y)}${edge}Z`, wall) +
-    drawCircle(0, y - 16, 10, inkColour) +
+    drawCircle(0, y - 16, 10, inkColor) +
     fillPath(
       `M${rounded(-width / 2 - over)} ${rounded(y)}L${rounded(-width / 2 + 30)} ${rounded(y - 62)}H${rounded(width / 2 - 30)}L${rounded(width / 2 + over)} ${rounded(y)}${back}`,
-      covering.roof ?? roofTileColour,
+      covering.roof ?? roofTileColor,
     ) +
     fillPath(cuts, covering.cut ?? roofTileHighlight) +
-    `<path d="M${rounded(-width / 2 - over)} ${rounded(y + 2)}${edge}H${rounded(width / 2 + over)}" fill="none" stroke="${woodColour}" stroke-width="8"/>`
+    `<path d="M${rounded(-width / 2 - over)} ${rounded(y + 2)}${edge}H${rounded(width / 2 + over)}" fill="none" stroke="${woodColor}" stroke-width="8"/>`
   );
 }
 
@@ -302,21 +302,21 @@ export const stoneRoofCottage = ({
   createFigure(width + 40, 150, (random) => {
     const half = width / 2;
     return (
-      fillPath(rectPath(half * 0.3, -140, 18, 34), stoneColour) +
-      fillPath(rectPath(half * 0.3 - 3, -143, 24, 5), inkColour) +
-      fillPath(rectPath(-half, -42, width, 42), stoneColour) +
+      fillPath(rectPath(half * 0.3, -140, 18, 34), stoneColor) +
+      fillPath(rectPath(half * 0.3 - 3, -143, 24, 5), inkColor) +
+      fillPath(rectPath(-half, -42, width, 42), stoneColor) +
       rubble(-half, width, 42, random) +
-      fillPath(rectPath(-half - 6, -92, width + 12, 52), timber ? woodColour : wall) +
+      fillPath(rectPath(-half - 6, -92, width + 12, 52), timber ? woodColor : wall) +
       (timber
         ? fillPath(
             times(7, (i) => rectPath(-half - 6, -90 + i * 7.4, width + 12, 1.8)).join(''),
             woodHighlight,
           )
         : '') +
-      fillPath(rectPath(half - 18, -92, 24, 52), shadeColour(wall, 0.6)) +
+      fillPath(rectPath(half - 18, -92, 24, 52), shadeColor(wall, 0.6)) +
       drawWindows(3, -half + 2, half - 20, -52, 16, 24, { frame: white, random, lit: 0.3 }) +
-      fillPath(archPath(-half * 0.4, 0, 26, 36), inkColour) +
-      drawRoof(-half - 20, half + 20, -90, 40, 34, random, { roof: slateColour, cut: slateHighlight }, 12)
+      fillPath(archPath(-half * 0.4, 0, 26, 36), inkColor) +
+      drawRoof(-half - 20, half + 20, -90, 40, 34, random, { roof: slateColor, cut: slateHighlight }, 12)
     );
   });
 
@@ -325,13 +325,13 @@ export const melnikWineHouse = (): FigureDrawing =>
   createFigure(300, 330, (random) => {
     const band = (y: number) => repeatInRow(8, -118, 118, (x) => rectPath(x - 10, y - 44, 20, 40));
     return (
-      fillPath('M-112 0V-130H112V0Z', stoneColour) +
+      fillPath('M-112 0V-130H112V0Z', stoneColor) +
       rubble(-112, 224, 130, random) +
-      fillPath(rectPath(86, -130, 26, 130), shadeColour(stoneColour, 0.5)) +
-      fillPath(archPath(-56, 0, 48, 74) + archPath(36, -64, 16, 30) + archPath(70, -64, 16, 30), inkColour) +
+      fillPath(rectPath(86, -130, 26, 130), shadeColor(stoneColor, 0.5)) +
+      fillPath(archPath(-56, 0, 48, 74) + archPath(36, -64, 16, 30) + archPath(70, -64, 16, 30), inkColor) +
       fillPath(rectPath(-126, -262, 252, 132), white) +
-      fillPath(rectPath(92, -262, 34, 132), shadeColour(white)) +
-      fillPath(band(-142) + band(-202), inkColour) +
+      fillPath(rectPath(92, -262, 34, 132), shadeColor(white)) +
+      fillPath(band(-142) + band(-202), inkColor) +
       fillPath(
         repeatInRow(8, -118, 118, (x) => rectPath(x - 1, -246, 2, 40) + rectPath(x - 1, -186, 2, 40)),
         white,
@@ -340,12 +340,12 @@ export const melnikWineHouse = (): FigureDrawing =>
         repeatInRow(8, -118, 118, (x) => archPath(x, -250, 12, 9)),
         red,
       ) +
-      fillPath(rectPath(-130, -134, 260, 6) + rectPath(-126, -196, 252, 4), woodColour) +
+      fillPath(rectPath(-130, -134, 260, 6) + rectPath(-126, -196, 252, 4), woodColor) +
       drawRoof(-148, 148, -260, 48, 60, random, {}, 12)
     );
   });
 
-interface PublicLook extends RoofColours {
+interface PublicLook extends RoofColors {
   width?: number;
   wall?: string;
   trim?: string;
@@ -376,8 +376,8 @@ export const publicBuilding = ({
       const bays = Math.round((half - centre) / 38);
       let drawing =
         fillPath(rectPath(-half, -height, width, height), wall) +
-        fillPath(rectPath(half - width * 0.08, -height, width * 0.08, height), shadeColour(wall)) +
-        fillPath(rectPath(-half - 3, -12, width + 6, 12), shadeColour(stoneColour, 0.4));
+        fillPath(rectPath(half - width * 0.08, -height, width * 0.08, height), shadeColor(wall)) +
+        fillPath(rectPath(-half - 3, -12, width + 6, 12), shadeColor(stoneColor, 0.4));
       for (let floor = 0; floor < floors; floor++) {
         const foot = -24 - floor * storey;
         const style = { frame: trim, round: round && floor > 0 };
@@ -387,22 +387,22 @@ export const publicBuilding = ({
         if (floor)
           drawing +=
             fillPath(rectPath(-half, foot + 10, width, 4), trim) +
-            fillPath(rectPath(-half, foot + 14, width, 2), inkColour);
+            fillPath(rectPath(-half, foot + 14, width, 2), inkColor);
       }
       drawing += drawRoof(-half - 10, half + 10, -height + 2, 32, 30, random, covering, 11);
       const front = middle === 'none' ? height - 10 : height + 8;
       drawing +=
         fillPath(rectPath(-centre, -front, 2 * centre, front), wall) +
-        fillPath(rectPath(centre - 12, -front, 12, front), shadeColour(wall));
+        fillPath(rectPath(centre - 12, -front, 12, front), shadeColor(wall));
       if (middle === 'columns') {
-        drawing += fillPath(rectPath(-centre - 6, -front + 6, 2 * centre + 12, front - 6), inkColour);
+        drawing += fillPath(rectPath(-centre - 6, -front + 6, 2 * centre + 12, front - 6), inkColor);
         drawing += fillPath(
           repeatInRow(4, -centre - 6, centre + 6, (x) => rectPath(x - 6, -front + 6, 12, front - 6)),
           trim,
         );
         drawing += fillPath(
           repeatInRow(4, -centre - 6, centre + 6, (x) => rectPath(x + 1.5, -front + 6, 4, front - 6)),
-          shadeColour(trim),
+          shadeColor(trim),
         );
       } else {
         drawing +=
@@ -419,11 +419,11 @@ export const publicBuilding = ({
             },
           ) +
           fillPath(archPath(-4, 0, 40, 60), trim) +
-          fillPath(archPath(-4, 0, 30, 52), inkColour);
+          fillPath(archPath(-4, 0, 30, 52), inkColor);
       }
       drawing +=
         fillPath(rectPath(-centre - 8, -front - 4, 2 * centre + 16, 8), trim) +
-        fillPath(rectPath(-centre - 8, -front + 3, 2 * centre + 16, 3), inkColour);
+        fillPath(rectPath(-centre - 8, -front + 3, 2 * centre + 16, 3), inkColor);
       if (middle === 'gable' || middle === 'columns')
         drawing +=
           fillPath(
@@ -440,21 +440,21 @@ export const publicBuilding = ({
               [0, -front - 34],
               [centre - 6, -front - 6],
             ]),
-            shadeColour(wall, 0.5),
+            shadeColor(wall, 0.5),
           ) +
           drawCircle(0, -front - 14, 6, trim);
       if (middle === 'turret')
         drawing +=
           fillPath(rectPath(-24, -front - 50, 48, 48), wall) +
-          fillPath(rectPath(12, -front - 50, 12, 48), shadeColour(wall)) +
-          drawCircle(-2, -front - 28, 14, white, `stroke="${inkColour}" stroke-width="3"`) +
-          fillPath(rectPath(-3, -front - 38, 2.2, 11) + rectPath(-3, -front - 29, 9, 2.2), inkColour) +
+          fillPath(rectPath(12, -front - 50, 12, 48), shadeColor(wall)) +
+          drawCircle(-2, -front - 28, 14, white, `stroke="${inkColor}" stroke-width="3"`) +
+          fillPath(rectPath(-3, -front - 38, 2.2, 11) + rectPath(-3, -front - 29, 9, 2.2), inkColor) +
           drawRoof(-32, 32, -front - 48, 44, 31, random, covering);
       if (middle === 'dome')
         drawing +=
           fillPath(
             `M-46 ${-front - 2}C-46 ${-front - 50} -18 ${-front - 62} 0 ${-front - 70}C18 ${-front - 62} 46 ${-front - 50} 46 ${-front - 2}Z`,
-            covering.roof ?? roofTileColour,
+            covering.roof ?? roofTileColor,
           ) +
           fillPath(
             times(5, (i) => taperedStroke(-10 + i * 5, -front - 60, 2.1 - i * 0.27, 50, 2.4)).join(''),
@@ -475,7 +475,7 @@ export const concreteBuilding = ({
     360,
     170,
     () =>
-      fillPath(rectPath(-176, -96, 352, 96), inkColour) +
+      fillPath(rectPath(-176, -96, 352, 96), inkColor) +
       fillPath(
         repeatInRow(13, -170, 170, (x) => rectPath(x - 9, -92, 14, 84)),
         '#5E7F88',
@@ -490,19 +490,19 @@ export const concreteBuilding = ({
         '#9FBDB8',
       ) +
       fillPath(rectPath(-186, -158, 372, 64), wall) +
-      fillPath(rectPath(120, -158, 66, 64), shadeColour(wall)) +
+      fillPath(rectPath(120, -158, 66, 64), shadeColor(wall)) +
       fillPath(
         repeatInRow(22, -182, 182, (x) => rectPath(x - 1.4, -152, 2.8, 52)),
-        darkStrokeColour(wall, 0.3),
+        darkStrokeColor(wall, 0.3),
       ) +
       fillPath(rectPath(-60, -148, 96, 42), accent) +
       fillPath(
         taperedStroke(-50, -128, 0, 76, 5) + taperedStroke(-44, -116, 0, 56, 4),
-        lightStrokeColour(accent),
+        lightStrokeColor(accent),
       ) +
       (steps
-        ? fillPath(rectPath(-70, -10, 120, 10), stoneColour) +
-          fillPath(rectPath(-84, -5, 148, 5), shadeColour(stoneColour, 0.5))
+        ? fillPath(rectPath(-70, -10, 120, 10), stoneColor) +
+          fillPath(rectPath(-84, -5, 148, 5), shadeColor(stoneColor, 0.5))
         : ''),
   );
 
@@ -513,20 +513,20 @@ export const balchikVilla = (): FigureDrawing =>
     260,
     (random) =>
       fillPath(rectPath(66, -226, 24, 226), white) +
-      fillPath(rectPath(80, -226, 10, 226), shadeColour(white)) +
+      fillPath(rectPath(80, -226, 10, 226), shadeColor(white)) +
       fillPath(rectPath(58, -186, 40, 9), white) +
-      fillPath(rectPath(58, -178, 40, 3), inkColour) +
-      fillPath('M64 -226L78 -262L92 -226Z', slateColour) +
+      fillPath(rectPath(58, -178, 40, 3), inkColor) +
+      fillPath('M64 -226L78 -262L92 -226Z', slateColor) +
       fillPath(rectPath(-96, -150, 166, 150), white) +
-      fillPath(rectPath(40, -150, 30, 150), shadeColour(white)) +
+      fillPath(rectPath(40, -150, 30, 150), shadeColor(white)) +
       drawWindows(4, -88, 40, -92, 18, 34, { round: true, random, lit: 0.3 }) +
-      fillPath(rectPath(-112, -84, 190, 7), woodColour) +
+      fillPath(rectPath(-112, -84, 190, 7), woodColor) +
       fillPath(
         repeatInRow(5, -92, 42, (x) => archPath(x, -8, 24, 54)),
-        inkColour,
+        inkColor,
       ) +
       drawRoof(-112, 84, -148, 34, 30, random) +
-      fillPath(rectPath(-144, -54, 56, 54), stoneColour) +
+      fillPath(rectPath(-144, -54, 56, 54), stoneColor) +
       rubble(-144, 56, 54, random) +
       drawRoof(-150, -82, -52, 18, 10, random),
   );
@@ -537,7 +537,7 @@ export const mountainHut = (): FigureDrawing =>
     300,
     230,
     (random) =>
-      fillPath(rectPath(-126, -66, 252, 66), stoneColour) +
+      fillPath(rectPath(-126, -66, 252, 66), stoneColor) +
       rubble(-126, 252, 66, random) +
       fillPath(
         polygonPath([
@@ -547,7 +547,7 @@ export const mountainHut = (): FigureDrawing =>
           [126, -104],
           [126, -66],
         ]),
-        woodColour,
+        woodColor,
       ) +
       fillPath(
         times(10, (i) => rectPath(-120 + i * 11, -76 - i * 12, 240 - i * 22, 2)).join(''),
@@ -575,7 +575,7 @@ export const mountainHut = (): FigureDrawing =>
       ) +
       drawWindows(4, -110, 110, -80, 22, 26, { frame: white, random, lit: 0.7 }) +
       drawWindows(2, -50, 50, -126, 20, 26, { frame: white, random, lit: 0.6 }) +
-      fillPath(archPath(0, 0, 36, 54), inkColour) +
+      fillPath(archPath(0, 0, 36, 54), inkColor) +
       fillPath(
         polygonPath([
           [88, 0],
@@ -591,5 +591,5 @@ export const mountainHut = (): FigureDrawing =>
           ]),
         '#D9A93A',
       ) +
-      fillPath(rectPath(60, -214, 16, 44), stoneColour),
+      fillPath(rectPath(60, -214, 16, 44), stoneColor),
   );

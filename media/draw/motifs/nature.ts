@@ -12,18 +12,18 @@ import {
   type Random,
 } from '../kit';
 
-/** Flat bands of colour from top to bottom. Long horizontal strokes blend each band into the next. */
+/** Flat bands of color from top to bottom. Long horizontal strokes blend each band into the next. */
 export function drawSky(
   width: number,
-  colours: readonly string[],
+  colors: readonly string[],
   edges: readonly number[],
   random: Random,
   { cuts = 70, reach = 70 } = {},
 ): string {
-  let drawing = fillPath(rectPath(-10, -10, width + 20, 2400), colours[0]!);
-  for (let i = 1; i < colours.length; i++) {
+  let drawing = fillPath(rectPath(-10, -10, width + 20, 2400), colors[0]!);
+  for (let i = 1; i < colors.length; i++) {
     const y = edges[i - 1]!;
-    drawing += fillPath(rectPath(-10, y, width + 20, 2400), colours[i]!);
+    drawing += fillPath(rectPath(-10, y, width + 20, 2400), colors[i]!);
     let above = '';
     let below = '';
     for (let k = 0; k < cuts; k++) {
@@ -36,7 +36,7 @@ export function drawSky(
       if (k % 2) above += taperedStroke(x, y - distance, tilt, length, thickness, bend);
       else below += taperedStroke(x, y + distance, tilt, length, thickness, bend);
     }
-    drawing += fillPath(above, colours[i]!) + fillPath(below, colours[i - 1]!);
+    drawing += fillPath(above, colors[i]!) + fillPath(below, colors[i - 1]!);
   }
   return drawing;
 }
@@ -44,9 +44,9 @@ export function drawSky(
 export interface MountainLook {
   lit: string;
   shade: string;
-  /** Colour of the strokes on the shaded side. */
+  /** Color of the strokes on the shaded side. */
   cut?: string;
-  /** Colour of the strokes on the lit side. The default is the colour of the shaded side. */
+  /** Color of the strokes on the lit side. The default is the color of the shaded side. */
   litCut?: string;
   snow?: string;
   cuts?: number;
@@ -119,7 +119,7 @@ export function drawMountain(
 }
 
 /** A fir standing on the origin, with a few light strokes along its branches. */
-export function drawFir(height: number, colour: string, cut: string, random: Random): string {
+export function drawFir(height: number, color: string, cut: string, random: Random): string {
   const layers = 5 + Math.floor(random() * 3);
   const reach = height * 0.27;
   const left: Point[] = [];
@@ -155,7 +155,7 @@ export function drawFir(height: number, colour: string, cut: string, random: Ran
       cuts += taperedStroke(reach * 0.1, y - height * 0.03, 0.8, reach * t * 0.5, height * 0.006 + 0.4);
   }
   return (
-    fillPath(polygonPath([[0, -height], ...left, ...trunk, ...right.reverse()]), colour) + fillPath(cuts, cut)
+    fillPath(polygonPath([[0, -height], ...left, ...trunk, ...right.reverse()]), color) + fillPath(cuts, cut)
   );
 }
 
@@ -164,14 +164,14 @@ export function drawFirs(
   count: number,
   place: (random: Random) => Point,
   heights: readonly [low: number, high: number],
-  colour: string,
+  color: string,
   cut: string,
   random: Random,
 ): string {
   return times(count, () => place(random))
     .sort((a, b) => a[1] - b[1])
     .map(([x, y]) =>
-      placeAt(x, y, 1, drawFir(randomBetween(random, heights[0], heights[1]), colour, cut, random)),
+      placeAt(x, y, 1, drawFir(randomBetween(random, heights[0], heights[1]), color, cut, random)),
     )
     .join('');
 }
@@ -230,10 +230,10 @@ export function drawSea(
   );
 }
 
-export const drawBird = (colour: string) =>
-  fillPath('M-40 -8Q-18 -22 0 0Q18 -22 40 -10Q16 -12 0 8Q-16 -12 -40 -8Z', colour);
+export const drawBird = (color: string) =>
+  fillPath('M-40 -8Q-18 -22 0 0Q18 -22 40 -10Q16 -12 0 8Q-16 -12 -40 -8Z', color);
 
 export const drawBirdFlock = (
   places: readonly (readonly [x: number, y: number, scale: number])[],
-  colour: string,
-) => places.map(([x, y, scale]) => placeAt(x, y, scale, drawBird(colour))).join('');
+  color: string,
+) => places.map(([x, y, scale]) => placeAt(x, y, scale, drawBird(color))).join('');

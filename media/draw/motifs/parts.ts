@@ -9,9 +9,9 @@ import {
   times,
   type Random,
 } from '../kit';
-import { cream, litWindowColour, inkColour, shadeColour, roofTileColour, roofTileHighlight } from './colours';
+import { cream, litWindowColor, inkColor, shadeColor, roofTileColor, roofTileHighlight } from './colors';
 
-export interface RoofColours {
+export interface RoofColors {
   roof?: string;
   cut?: string;
 }
@@ -24,7 +24,7 @@ export function drawRoof(
   height: number,
   inset: number,
   random: Random,
-  { roof: colour = roofTileColour, cut = roofTileHighlight }: RoofColours = {},
+  { roof: color = roofTileColor, cut = roofTileHighlight }: RoofColors = {},
   spacing = 9,
 ): string {
   const courses = Math.max(3, Math.round((right - left) / spacing));
@@ -54,25 +54,25 @@ export function drawRoof(
         [right - inset, eaves - height],
         [right, eaves],
       ]),
-      colour,
+      color,
     ) +
     fillPath(cuts, cut) +
-    fillPath(rectPath(left - 2, eaves - 1, right - left + 4, 4), inkColour)
+    fillPath(rectPath(left - 2, eaves - 1, right - left + 4, 4), inkColor)
   );
 }
 
-export const drawCross = (x: number, y: number, height: number, colour = inkColour, width = 3) =>
+export const drawCross = (x: number, y: number, height: number, color = inkColor, width = 3) =>
   fillPath(
     rectPath(x - width / 2, y - height, width, height) +
       rectPath(x - height * 0.28, y - height * 0.72, height * 0.56, width),
-    colour,
+    color,
   );
 
-export interface DomeLook extends RoofColours {
+export interface DomeLook extends RoofColors {
   /** Half a ball, a Russian onion dome, or a low cap. */
   form?: 'round' | 'onion' | 'flat';
   top?: 'cross' | 'ball' | 'none';
-  topColour?: string;
+  topColor?: string;
 }
 
 function domeTop(
@@ -81,7 +81,7 @@ function domeTop(
   y: number,
   radius: number,
   height: number,
-  colour: string,
+  color: string,
 ): string {
   switch (top) {
     case 'cross':
@@ -89,11 +89,11 @@ function domeTop(
         x,
         y - height * 0.97,
         Math.min(30, radius * 0.95),
-        colour,
+        color,
         Math.min(3.6, Math.max(2.5, radius * 0.11)),
       );
     case 'ball':
-      return fillPath(rectPath(x - 1.5, y - height - radius * 0.4, 3, radius * 0.45), colour);
+      return fillPath(rectPath(x - 1.5, y - height - radius * 0.4, 3, radius * 0.45), color);
     default:
       return '';
   }
@@ -104,11 +104,11 @@ export function drawDome(
   y: number,
   radius: number,
   {
-    roof: colour = roofTileColour,
+    roof: color = roofTileColor,
     cut = roofTileHighlight,
     form = 'round',
     top = 'cross',
-    topColour = inkColour,
+    topColor = inkColor,
   }: DomeLook = {},
 ): string {
   const height = radius * { round: 1.12, onion: 2, flat: 0.66 }[form];
@@ -128,12 +128,12 @@ export function drawDome(
       `l${rounded(r * 0.075)} 0Q${rounded(x + t * r * 0.98 + r * 0.05)} ${rounded(bulge)} ${head}Z`
     );
   }).join('');
-  const crown = domeTop(top, x, y, radius, height, topColour);
+  const crown = domeTop(top, x, y, radius, height, topColor);
   return (
     crown +
-    fillPath(outline, colour) +
+    fillPath(outline, color) +
     fillPath(staves, cut) +
-    fillPath(rectPath(x - r - 3, y - 2, 2 * r + 6, 5), inkColour)
+    fillPath(rectPath(x - r - 3, y - 2, 2 * r + 6, 5), inkColor)
   );
 }
 
@@ -156,8 +156,8 @@ export function drawDomeDrum(
   ).join('');
   return (
     fillPath(rectPath(x - width / 2, y - height, width, height), wall) +
-    fillPath(rectPath(x + width * 0.22, y - height, width * 0.28, height), shadeColour(wall)) +
-    fillPath(slits, inkColour)
+    fillPath(rectPath(x + width * 0.22, y - height, width * 0.28, height), shadeColor(wall)) +
+    fillPath(slits, inkColor)
   );
 }
 
@@ -167,7 +167,7 @@ export function drawStonework(
   top: number,
   width: number,
   height: number,
-  colour: string,
+  color: string,
   random: Random,
   { step = 10, most = 0.55, stone = 12 } = {},
 ): string {
@@ -175,7 +175,7 @@ export function drawStonework(
   for (let y = top + step * 0.8; y < top + height - step * 0.4; y += step)
     for (let x = left + random() * stone; x < left + width - stone; x += stone * (1 + random() * 0.9))
       if (random() < most) path += rectPath(x, y, stone * (0.4 + random() * 0.5), Math.max(1.8, step * 0.2));
-  return fillPath(path, colour);
+  return fillPath(path, color);
 }
 
 /** Repeats a shape at equal distances between `left` and `right`. */
@@ -186,7 +186,7 @@ export const repeatInRow = (
   shape: (x: number, index: number) => string,
 ) => times(count, (i) => shape(left + ((right - left) * (i + 0.5)) / count, i)).join('');
 
-/** A row of windows, with frames if `frame` gives a colour. A share of them can be lit. */
+/** A row of windows, with frames if `frame` gives a color. A share of them can be lit. */
 export function drawWindows(
   count: number,
   left: number,
@@ -213,7 +213,7 @@ export function drawWindows(
     if (random && random() < lit) bright += shape(x, foot, width, height);
     else dark += shape(x, foot, width, height);
   }
-  return fillPath(frames, frame) + fillPath(dark, inkColour) + fillPath(bright, litWindowColour);
+  return fillPath(frames, frame) + fillPath(dark, inkColor) + fillPath(bright, litWindowColor);
 }
 
 /** A column standing on (x, y). A broken one has no capital. */
@@ -234,7 +234,7 @@ export function drawColumn(
     ]),
     stone,
   );
-  const dark = shadeColour(stone);
+  const dark = shadeColor(stone);
   const flutes = fillPath(
     rectPath(x + width * 0.12, y - height * 0.96, width * 0.32, height * 0.94) +
       taperedStroke(x - width * 0.22, y - height * 0.92, Math.PI / 2, height * 0.86, width * 0.07) +
@@ -254,14 +254,14 @@ export function drawColumn(
     shaft +
     flutes +
     fillPath(foot + head, stone) +
-    fillPath(rectPath(x - width * 0.72, y - width * 0.06, width * 1.44, 2.5), inkColour)
+    fillPath(rectPath(x - width * 0.72, y - width * 0.06, width * 1.44, 2.5), inkColor)
   );
 }
 
 /** A dark opening that stays visible on stamps, where its outline turns white. */
 export const drawDarkOpening = (path: string, width = 4) =>
-  `<path d="${path}" fill="${inkColour}" stroke="${inkColour}" stroke-width="${width}" stroke-linejoin="round"/>`;
+  `<path d="${path}" fill="${inkColor}" stroke="${inkColor}" stroke-width="${width}" stroke-linejoin="round"/>`;
 
 /** A filled shape with an ink outline, for things that are seen from close up. */
-export const inkOutlined = (path: string, colour: string, width = 4) =>
-  `<path d="${path}" fill="${colour}" stroke="${inkColour}" stroke-width="${width}" stroke-linejoin="round"/>`;
+export const inkOutlined = (path: string, color: string, width = 4) =>
+  `<path d="${path}" fill="${color}" stroke="${inkColor}" stroke-width="${width}" stroke-linejoin="round"/>`;

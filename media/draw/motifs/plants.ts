@@ -11,16 +11,16 @@ import {
   type Random,
 } from '../kit';
 import {
-  darkStrokeColour,
-  inkColour,
-  leafColour,
+  darkStrokeColor,
+  inkColor,
+  leafColor,
   leafHighlight,
-  petalColour,
-  shadeColour,
+  petalColor,
+  shadeColor,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from './colours';
+} from './colors';
 import { createFigure, markAsSmall, type FigureDrawing } from './figure';
 import { inkOutlined } from './parts';
 
@@ -34,7 +34,7 @@ interface Foliage {
 
 /** A tree with one large crown of leaves and light strokes on its left. */
 export const leafyTree = ({
-  leaf: colour = leafColour,
+  leaf: color = leafColor,
   cut = leafHighlight,
   height = 170,
   width = 130,
@@ -82,26 +82,26 @@ export const leafyTree = ({
     return (
       fillPath(
         `M${rounded(-width * 0.06)} 0L${rounded(-width * 0.035)} ${rounded(-height * 0.4)}H${rounded(width * 0.035)}L${rounded(width * 0.07)} 0Z`,
-        woodColour,
+        woodColor,
       ) +
       fillPath(taperedStroke(-width * 0.02, -height * 0.3, 1.6, height * 0.26, 1.4), woodHighlight) +
-      fillPath(crown, colour) +
-      fillPath(darks, darkStrokeColour(colour, 0.5)) +
+      fillPath(crown, color) +
+      fillPath(darks, darkStrokeColor(color, 0.5)) +
       fillPath(lights, cut)
     );
   });
 
 export const poplar = (
   height = 210,
-  { leaf: colour = leafColour, cut = leafHighlight }: Foliage = {},
+  { leaf: color = leafColor, cut = leafHighlight }: Foliage = {},
 ): FigureDrawing =>
   createFigure(height * 0.22, height, (random) => {
     const w = height * 0.1;
     return (
-      fillPath(rectPath(-2.5, -height * 0.14, 5, height * 0.14), woodColour) +
+      fillPath(rectPath(-2.5, -height * 0.14, 5, height * 0.14), woodColor) +
       fillPath(
         `M0 ${-height}Q${rounded(w * 1.1)} ${rounded(-height * 0.6)} ${rounded(w)} ${rounded(-height * 0.26)}Q${rounded(w * 0.7)} ${rounded(-height * 0.08)} 0 ${rounded(-height * 0.07)}Q${rounded(-w * 0.7)} ${rounded(-height * 0.08)} ${rounded(-w)} ${rounded(-height * 0.26)}Q${rounded(-w * 1.1)} ${rounded(-height * 0.6)} 0 ${-height}Z`,
-        colour,
+        color,
       ) +
       fillPath(
         times(12, () =>
@@ -127,7 +127,7 @@ export const umbrellaPine = (height = 190): FigureDrawing =>
     return (
       fillPath(
         `M${rounded(-h * 0.03)} 0Q${rounded(h * 0.04)} ${rounded(-h * 0.4)} ${rounded(-h * 0.02)} ${rounded(-h * 0.76)}H${rounded(h * 0.03)}Q${rounded(h * 0.08)} ${rounded(-h * 0.4)} ${rounded(h * 0.04)} 0Z`,
-        woodColour,
+        woodColor,
       ) +
       fillPath(
         `M${rounded(-h * 0.38)} ${rounded(-h * 0.7)}Q${rounded(-h * 0.36)} ${rounded(-h * 0.86)} ${rounded(-h * 0.16)} ${rounded(-h * 0.88)}Q${rounded(-h * 0.04)} ${rounded(-h * 1.03)} ${rounded(h * 0.14)} ${rounded(-h * 0.94)}Q${rounded(h * 0.4)} ${rounded(-h * 0.9)} ${rounded(h * 0.38)} ${rounded(-h * 0.7)}Q${rounded(h * 0.1)} ${rounded(-h * 0.62)} ${rounded(-h * 0.38)} ${rounded(-h * 0.7)}Z`,
@@ -143,7 +143,7 @@ export const umbrellaPine = (height = 190): FigureDrawing =>
   });
 
 /** A tree without leaves, in winter or after a lightning strike. */
-export const bareTree = (height = 190, colour = woodColour): FigureDrawing =>
+export const bareTree = (height = 190, color = woodColor): FigureDrawing =>
   createFigure(height * 0.7, height, (random) => {
     let path = '';
     const grow = (x: number, y: number, angle: number, length: number, width: number, depth: number) => {
@@ -162,7 +162,7 @@ export const bareTree = (height = 190, colour = woodColour): FigureDrawing =>
       grow(ex, ey, angle + 0.25 + random() * 0.4, length * (0.6 + random() * 0.14), width * 0.6, depth - 1);
     };
     grow(0, 0, -Math.PI / 2, height * 0.34, height * 0.03, 4);
-    return fillPath(path, colour);
+    return fillPath(path, color);
   });
 
 /** A palm, an agave and a prickly pear. */
@@ -196,7 +196,7 @@ export const southernPlants = (): FigureDrawing =>
       ]
         .map(
           ([x, y, r]) =>
-            `<ellipse cx="${x}" cy="${y}" rx="${r! * 0.8}" ry="${r}" fill="${green}" stroke="${inkColour}" stroke-width="2.5"/>` +
+            `<ellipse cx="${x}" cy="${y}" rx="${r! * 0.8}" ry="${r}" fill="${green}" stroke="${inkColor}" stroke-width="2.5"/>` +
             fillPath(
               times(5, () =>
                 taperedStroke(x! - r! * 0.4 + random() * r! * 0.7, y! - r! * 0.5 + random() * r!, 1, 5, 1.3),
@@ -216,7 +216,7 @@ export const rosebush = (blooms = 5): FigureDrawing =>
   createFigure(190, 170, (random) => {
     const green = '#3F6A42';
     const bloom = (x: number, y: number, r: number) =>
-      drawCircle(x, y, r, petalColour, `stroke="${inkColour}" stroke-width="2.5"`) +
+      drawCircle(x, y, r, petalColor, `stroke="${inkColor}" stroke-width="2.5"`) +
       fillPath(
         times(6, (i) =>
           taperedStroke(
@@ -261,7 +261,7 @@ export const drawReeds = (
   width: number,
   height: number,
   random: Random,
-  colour = '#3F5A36',
+  color = '#3F5A36',
   cut = '#B79A5A',
 ): string => {
   let blades = '';
@@ -280,7 +280,7 @@ export const drawReeds = (
         4.5,
       );
   }
-  return fillPath(blades, colour) + fillPath(heads, cut);
+  return fillPath(blades, color) + fillPath(heads, cut);
 };
 
 /** A field of lavender, roses, wheat or vines, planted in rows that run towards the vanishing point (vx, vy). */
@@ -335,7 +335,7 @@ export const drawWheat = (
   width: number,
   height: number,
   random: Random,
-  colour = '#B07F2E',
+  color = '#B07F2E',
   light = '#F0CD78',
 ): string =>
   times(width / 16, () => {
@@ -350,7 +350,7 @@ export const drawWheat = (
       x,
       0,
       1,
-      fillPath(taperedStroke(0, 0, -Math.PI / 2, h, 1.6), colour) + fillPath(ear, light),
+      fillPath(taperedStroke(0, 0, -Math.PI / 2, h, 1.6), color) + fillPath(ear, light),
       (lean * 180) / Math.PI,
     );
   }).join('');
@@ -359,10 +359,10 @@ export const sunflower = (height = 150): FigureDrawing =>
   createFigure(90, height, (random) => {
     const y = -height + 34;
     return (
-      fillPath(taperedStroke(0, 0, -Math.PI / 2, height - 30, 4), leafColour) +
+      fillPath(taperedStroke(0, 0, -Math.PI / 2, height - 30, 4), leafColor) +
       fillPath(
         `M0 ${rounded(y + 60)}Q-40 ${rounded(y + 40)} -44 ${rounded(y + 66)}Q-24 ${rounded(y + 80)} 0 ${rounded(y + 68)}ZM0 ${rounded(y + 84)}Q36 ${rounded(y + 60)} 44 ${rounded(y + 84)}Q24 ${rounded(y + 100)} 0 ${rounded(y + 92)}Z`,
-        leafColour,
+        leafColor,
       ) +
       fillPath(
         times(16, (i) =>
@@ -392,7 +392,7 @@ export const waterLilies = (): FigureDrawing =>
       const y = -30 + (i % 3) * 15;
       const r = 22 + random() * 10;
       return (
-        `<ellipse cx="${rounded(x)}" cy="${rounded(y)}" rx="${rounded(r)}" ry="${rounded(r * 0.34)}" fill="#4F7A52" stroke="${inkColour}" stroke-width="2"/>` +
+        `<ellipse cx="${rounded(x)}" cy="${rounded(y)}" rx="${rounded(r)}" ry="${rounded(r * 0.34)}" fill="#4F7A52" stroke="${inkColor}" stroke-width="2"/>` +
         fillPath(taperedStroke(x - r * 0.7, y - 1, 0, r * 1.2, 1.6), leafHighlight) +
         (i % 3 === 1
           ? fillPath(times(7, (k) => taperedStroke(x, y, -0.3 - k * 0.42, 20, 4.6)).join(''), '#F7EBCB') +
@@ -416,7 +416,7 @@ export const floodedTrunk = (): FigureDrawing =>
         ) +
         fillPath(
           'M14 -1100Q10 -300 30 -150Q40 -60 82 10Q72 -16 72 -34Q104 -12 138 4L190 -4Q92 -70 70 -170Q44 -330 52 -1100Z',
-          shadeColour(bark),
+          shadeColor(bark),
         ) +
         fillPath(
           times(40, () =>

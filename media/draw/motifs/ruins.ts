@@ -11,17 +11,17 @@ import {
   times,
 } from '../kit';
 import {
-  brickColour,
+  brickColor,
   cream,
-  litWindowColour,
-  inkColour,
-  leafColour,
+  litWindowColor,
+  inkColor,
+  leafColor,
   leafHighlight,
-  paleStoneColour,
-  shadeColour,
-  stoneColour,
+  paleStoneColor,
+  shadeColor,
+  stoneColor,
   white,
-} from './colours';
+} from './colors';
 import { createFigure, combineFigures, type FigureDrawing } from './figure';
 import { drawColumn, drawStonework, repeatInRow } from './parts';
 
@@ -55,16 +55,16 @@ export const ruinedColonnade = ({
         .join('') +
       (whole > 1
         ? fillPath(rectPath(-width / 2 + gap * 0.1, -height - 46, span, 20), wall) +
-          fillPath(rectPath(-width / 2 + gap * 0.1, -height - 29, span, 3), inkColour) +
+          fillPath(rectPath(-width / 2 + gap * 0.1, -height - 29, span, 3), inkColor) +
           fillPath(
             repeatInRow(whole * 3, -width / 2 + gap * 0.1, -width / 2 + span, (x) =>
               rectPath(x - 2, -height - 42, 4, 10),
             ),
-            shadeColour(wall),
+            shadeColor(wall),
           )
         : '') +
-      fillPath(rectPath(-width / 2 - 6, -16, width + 12, 16), paleStoneColour) +
-      drawStonework(-width / 2, -16, width, 16, shadeColour(paleStoneColour, 0.4), random, {
+      fillPath(rectPath(-width / 2 - 6, -16, width + 12, 16), paleStoneColor) +
+      drawStonework(-width / 2, -16, width, 16, shadeColor(paleStoneColor, 0.4), random, {
         step: 7,
         stone: 22,
         most: 0.8,
@@ -77,19 +77,19 @@ export const romanTheatre = (): FigureDrawing =>
   createFigure(460, 250, () => {
     const seats = times(9, (i) => {
       const r = 218 - i * 17;
-      return `<path d="M${rounded(-r)} ${rounded(-20 - i * 2)}A${rounded(r)} ${rounded(r * 0.34)} 0 0 0 ${rounded(r)} ${rounded(-20 - i * 2)}L${rounded(r - 12)} ${rounded(-21 - i * 2)}A${rounded(r - 12)} ${rounded((r - 12) * 0.34)} 0 0 1 ${rounded(-r + 12)} ${rounded(-21 - i * 2)}Z" fill="${i % 2 ? white : shadeColour(white, 0.28)}"/>`;
+      return `<path d="M${rounded(-r)} ${rounded(-20 - i * 2)}A${rounded(r)} ${rounded(r * 0.34)} 0 0 0 ${rounded(r)} ${rounded(-20 - i * 2)}L${rounded(r - 12)} ${rounded(-21 - i * 2)}A${rounded(r - 12)} ${rounded((r - 12) * 0.34)} 0 0 1 ${rounded(-r + 12)} ${rounded(-21 - i * 2)}Z" fill="${i % 2 ? white : shadeColor(white, 0.28)}"/>`;
     }).join('');
     const order = (foot: number, height: number, count: number, half: number) =>
       times(count, (i) =>
         drawColumn(-half + (2 * half * (i + 0.5)) / count, foot, 12, height, { stone: white }),
       ).join('') +
       fillPath(rectPath(-half - 6, foot - height - 17, 2 * half + 12, 11), white) +
-      fillPath(rectPath(-half - 6, foot - height - 8, 2 * half + 12, 3), inkColour);
+      fillPath(rectPath(-half - 6, foot - height - 8, 2 * half + 12, 3), inkColor);
     return (
-      fillPath(rectPath(-164, -132, 328, 76), shadeColour(paleStoneColour, 0.3)) +
+      fillPath(rectPath(-164, -132, 328, 76), shadeColor(paleStoneColor, 0.3)) +
       fillPath(
         repeatInRow(3, -120, 120, (x) => archPath(x, -58, 28, 52)),
-        inkColour,
+        inkColor,
       ) +
       order(-58, 62, 12, 168) +
       order(-136, 52, 6, 84) +
@@ -107,11 +107,11 @@ export const romanTheatre = (): FigureDrawing =>
           [0, -230],
           [62, -208],
         ]),
-        shadeColour(white, 0.5),
+        shadeColor(white, 0.5),
       ) +
-      `<path d="M-222 -56Q-226 -6 0 18Q226 -6 222 -56L150 -58H-150Z" fill="${shadeColour(white, 0.4)}"/>` +
+      `<path d="M-222 -56Q-226 -6 0 18Q226 -6 222 -56L150 -58H-150Z" fill="${shadeColor(white, 0.4)}"/>` +
       seats +
-      `<ellipse cx="0" cy="-50" rx="70" ry="13" fill="${stoneColour}"/>`
+      `<ellipse cx="0" cy="-50" rx="70" ry="13" fill="${stoneColor}"/>`
     );
   });
 
@@ -126,8 +126,8 @@ export const romanStadium = (): FigureDrawing =>
     const rowsOfSeats = times(rowCount, (i) => {
       const [r, y] = [edge(i), top(i)];
       return (
-        fillPath(`${half(r, y)}V0H${rounded(-r)}Z`, i % 2 ? paleStoneColour : white) +
-        strokePath(half(r - 1, y + 7), shadeColour(paleStoneColour, 0.6), 2.6)
+        fillPath(`${half(r, y)}V0H${rounded(-r)}Z`, i % 2 ? paleStoneColor : white) +
+        strokePath(half(r - 1, y + 7), shadeColor(paleStoneColor, 0.6), 2.6)
       );
     }).join('');
     const stairs = times(5, (i) => {
@@ -138,7 +138,7 @@ export const romanStadium = (): FigureDrawing =>
       ]);
       return strokePath(
         `M${rounded(out![0]!)} ${rounded(out![1]!)}L${rounded(inside![0]!)} ${rounded(inside![1]!)}`,
-        shadeColour(white, 0.3),
+        shadeColor(white, 0.3),
         7,
       );
     }).join('');
@@ -150,10 +150,10 @@ export const romanStadium = (): FigureDrawing =>
       ).join('');
       const face = `M${rounded(side * edge(0))} 0${steps}V0Z`;
       return (
-        fillPath(face, stoneColour, `stroke="${inkColour}" stroke-width="3"`) +
+        fillPath(face, stoneColor, `stroke="${inkColor}" stroke-width="3"`) +
         clipDrawing(
           face,
-          drawStonework(side > 0 ? 60 : -200, -116, 140, 116, shadeColour(stoneColour, 0.4), random, {
+          drawStonework(side > 0 ? 60 : -200, -116, 140, 116, shadeColor(stoneColor, 0.4), random, {
             step: 12,
             stone: 20,
           }),
@@ -164,8 +164,8 @@ export const romanStadium = (): FigureDrawing =>
       rowsOfSeats +
       stairs +
       fillPath(`${half(inner, -18)}V8H${rounded(-inner)}Z`, '#D9B47A') +
-      fillPath(archPath(0, -34, 40, 42), stoneColour) +
-      fillPath(archPath(0, -34, 27, 34), inkColour) +
+      fillPath(archPath(0, -34, 40, 42), stoneColor) +
+      fillPath(archPath(0, -34, 27, 34), inkColor) +
       fillPath(
         times(10, () => taperedStroke(-50 + random() * 76, -24 + random() * 26, 0, 24, 2)).join(''),
         cream,
@@ -196,11 +196,11 @@ export const romanBaths = (): FigureDrawing =>
     ]);
     return cutHole(
       archPath(-60, 6, 80, 144),
-      fillPath(mass, brickColour) +
+      fillPath(mass, brickColor) +
         clipDrawing(
           mass,
           times(13, (i) =>
-            fillPath(rectPath(-180, -210 + i * 17, 360, 6), i % 2 ? stoneColour : '#D98A60'),
+            fillPath(rectPath(-180, -210 + i * 17, 360, 6), i % 2 ? stoneColor : '#D98A60'),
           ).join('') +
             fillPath(
               polygonPath([
@@ -212,16 +212,16 @@ export const romanBaths = (): FigureDrawing =>
               '#6E2F28',
             ),
         ) +
-        fillPath(archPath(-60, 0, 98, 150), stoneColour) +
-        fillPath(archPath(52, 0, 70, 112), stoneColour) +
-        fillPath(archPath(52, 0, 54, 100), inkColour) +
-        fillPath(archPath(-142, 0, 32, 70) + archPath(142, 0, 28, 56), inkColour) +
+        fillPath(archPath(-60, 0, 98, 150), stoneColor) +
+        fillPath(archPath(52, 0, 70, 112), stoneColor) +
+        fillPath(archPath(52, 0, 54, 100), inkColor) +
+        fillPath(archPath(-142, 0, 32, 70) + archPath(142, 0, 28, 56), inkColor) +
         drawStonework(-170, -100, 320, 90, '#E9B98A', random, { step: 17, stone: 14, most: 0.3 }),
     );
   });
 
 /** A single ruined arch over a road, all that is left of a Roman gate. */
-export const ruinedGate = ({ wall = stoneColour }: { wall?: string } = {}): FigureDrawing =>
+export const ruinedGate = ({ wall = stoneColor }: { wall?: string } = {}): FigureDrawing =>
   createFigure(280, 200, (random) => {
     const mass =
       'M-134 0L-128 -76L-104 -92L-92 -150L-54 -178L-8 -168L30 -184L70 -160L84 -104L112 -88L134 -46V0Z';
@@ -230,8 +230,8 @@ export const ruinedGate = ({ wall = stoneColour }: { wall?: string } = {}): Figu
       fillPath(mass, wall) +
         clipDrawing(
           mass,
-          times(7, (i) => fillPath(rectPath(-140, -160 + i * 24, 280, 6), brickColour)).join('') +
-            drawStonework(-130, -180, 240, 180, shadeColour(wall, 0.4), random, { stone: 15 }) +
+          times(7, (i) => fillPath(rectPath(-140, -160 + i * 24, 280, 6), brickColor)).join('') +
+            drawStonework(-130, -180, 240, 180, shadeColor(wall, 0.4), random, { stone: 15 }) +
             fillPath(
               polygonPath([
                 [62, 0],
@@ -239,10 +239,10 @@ export const ruinedGate = ({ wall = stoneColour }: { wall?: string } = {}): Figu
                 [140, -100],
                 [140, 0],
               ]),
-              shadeColour(wall, 0.5),
+              shadeColor(wall, 0.5),
             ),
         ) +
-        fillPath(archPath(-8, 0, 96, 128), brickColour),
+        fillPath(archPath(-8, 0, 96, 128), brickColor),
     );
   });
 
@@ -253,9 +253,9 @@ export const excavatedTown = ({
 }: { columns?: number; apse?: boolean } = {}): FigureDrawing =>
   createFigure(440, 160, (random) => {
     const low = (x: number, y: number, w: number, h: number) =>
-      fillPath(rectPath(x, y - h, w, h), paleStoneColour) +
+      fillPath(rectPath(x, y - h, w, h), paleStoneColor) +
       fillPath(rectPath(x, y - h, w, 5), white) +
-      drawStonework(x, y - h + 4, w, h - 4, shadeColour(paleStoneColour, 0.4), random, {
+      drawStonework(x, y - h + 4, w, h - 4, shadeColor(paleStoneColor, 0.4), random, {
         step: 8,
         stone: 14,
         most: 0.7,
@@ -264,7 +264,7 @@ export const excavatedTown = ({
       (apse
         ? fillPath(
             'M-70 -52Q-70 -112 0 -116Q70 -112 70 -52H52Q50 -94 0 -96Q-50 -94 -52 -52Z',
-            paleStoneColour,
+            paleStoneColor,
           ) +
           fillPath('M-70 -52Q-70 -112 0 -116Q70 -112 70 -52L62 -54Q60 -104 0 -108Q-60 -104 -62 -54Z', white)
         : '') +
@@ -279,10 +279,10 @@ export const excavatedTown = ({
           broken: i % 3 !== 1,
         }),
       ).join('') +
-      fillPath('M-46 0L-18 -50H18L34 0Z', shadeColour(white, 0.22)) +
+      fillPath('M-46 0L-18 -50H18L34 0Z', shadeColor(white, 0.22)) +
       fillPath(
         times(9, (i) => taperedStroke(-30 + (i % 3) * 20, -8 - Math.floor(i / 3) * 15, 0, 16, 1.6)).join(''),
-        shadeColour(paleStoneColour, 0.7),
+        shadeColor(paleStoneColor, 0.7),
       )
     );
   });
@@ -292,7 +292,7 @@ export const thracianMound = ({ knight = false }: { knight?: boolean } = {}): Fi
   createFigure(430, 190, (random) => {
     const mound = 'M-214 0Q-150 -150 0 -176Q150 -150 214 0Z';
     return (
-      fillPath(mound, leafColour) +
+      fillPath(mound, leafColor) +
       clipDrawing(
         mound,
         fillPath(
@@ -315,9 +315,9 @@ export const thracianMound = ({ knight = false }: { knight?: boolean } = {}): Fi
           [62, -96],
           [86, 0],
         ]),
-        paleStoneColour,
+        paleStoneColor,
       ) +
-      drawStonework(-66, -92, 130, 90, shadeColour(paleStoneColour, 0.4), random, {
+      drawStonework(-66, -92, 130, 90, shadeColor(paleStoneColor, 0.4), random, {
         step: 13,
         stone: 22,
         most: 0.8,
@@ -338,7 +338,7 @@ export const thracianMound = ({ knight = false }: { knight?: boolean } = {}): Fi
           [24, -66],
           [32, 0],
         ]),
-        inkColour,
+        inkColor,
       ) +
       fillPath(
         polygonPath([
@@ -347,10 +347,10 @@ export const thracianMound = ({ knight = false }: { knight?: boolean } = {}): Fi
           [9, -34],
           [12, 0],
         ]),
-        litWindowColour,
+        litWindowColor,
       ) +
       (knight
-        ? fillPath(rectPath(-72, -112, 144, 18), white) + fillPath(rectPath(-72, -97, 144, 3), inkColour)
+        ? fillPath(rectPath(-72, -112, 144, 18), white) + fillPath(rectPath(-72, -97, 144, 3), inkColor)
         : '')
     );
   });
@@ -359,7 +359,7 @@ export const thracianMound = ({ knight = false }: { knight?: boolean } = {}): Fi
 export const dolmen = (): FigureDrawing =>
   createFigure(360, 150, (random) => {
     const slab = (d: string, dark: string) =>
-      fillPath(d, '#9A8A74') + fillPath(dark, shadeColour('#9A8A74', 0.55));
+      fillPath(d, '#9A8A74') + fillPath(dark, shadeColor('#9A8A74', 0.55));
     return (
       slab(
         'M-176 0L-168 -62Q-150 -88 -122 -78L-104 -8L-106 0Z',
@@ -399,13 +399,13 @@ export const plovdivGate = (behind?: string): FigureDrawing =>
         (behind ? fillPath(archPath(0, 0, 108, 130), behind) : '') +
         cutHole(
           archPath(0, 6, 104, 128),
-          fillPath(rectPath(-146, -150, 292, 150), stoneColour) +
+          fillPath(rectPath(-146, -150, 292, 150), stoneColor) +
             drawStonework(-146, -150, 292, 150, '#7E6149', random, { step: 12, stone: 18, most: 0.6 }) +
-            times(5, (i) => fillPath(rectPath(-146, -136 + i * 28, 292, 5), brickColour)).join('') +
+            times(5, (i) => fillPath(rectPath(-146, -136 + i * 28, 292, 5), brickColor)).join('') +
             fillPath(archPath(0, 0, 124, 134), cream) +
             fillPath(
               'M-146 -150L-130 -196L-84 -206L-60 -172L40 -178L70 -212L128 -200L146 -150Z',
-              shadeColour(stoneColour, 0.35),
+              shadeColor(stoneColor, 0.35),
             ),
         ),
     ),
@@ -428,15 +428,15 @@ export const odeon = (): FigureDrawing =>
     const seats = times(
       rowCount,
       (i) =>
-        fillPath(`${row(i).arc}Z`, white, `stroke="${inkColour}" stroke-width="2.4"`) +
-        `<g transform="translate(0 -4)">${strokePath(row(i).arc, shadeColour(paleStoneColour, 0.25), 5)}</g>`,
+        fillPath(`${row(i).arc}Z`, white, `stroke="${inkColor}" stroke-width="2.4"`) +
+        `<g transform="translate(0 -4)">${strokePath(row(i).arc, shadeColor(paleStoneColor, 0.25), 5)}</g>`,
     ).join('');
     const stairs = [0.22, 0.5, 0.78]
       .map((turn) => {
         const angle = turn * Math.PI;
         return strokePath(
           `M${row(0).point(angle)}L${row(rowCount).point(angle)}`,
-          shadeColour(paleStoneColour, 0.5),
+          shadeColor(paleStoneColor, 0.5),
           10,
         );
       })
@@ -445,18 +445,18 @@ export const odeon = (): FigureDrawing =>
     return (
       seats +
       stairs +
-      fillPath(`${row(rowCount).arc}Z`, '#D9B47A', `stroke="${inkColour}" stroke-width="2.4"`) +
-      fillPath(stageWall, paleStoneColour, `stroke="${inkColour}" stroke-width="2.6"`) +
+      fillPath(`${row(rowCount).arc}Z`, '#D9B47A', `stroke="${inkColor}" stroke-width="2.4"`) +
+      fillPath(stageWall, paleStoneColor, `stroke="${inkColor}" stroke-width="2.6"`) +
       clipDrawing(
         stageWall,
-        drawStonework(-150, -186, 300, 64, shadeColour(paleStoneColour, 0.4), random, {
+        drawStonework(-150, -186, 300, 64, shadeColor(paleStoneColor, 0.4), random, {
           step: 10,
           stone: 24,
         }),
       ) +
       fillPath(
         repeatInRow(3, -120, 120, (x) => archPath(x, -122, 24, 34)),
-        inkColour,
+        inkColor,
       )
     );
   });

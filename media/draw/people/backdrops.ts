@@ -5,7 +5,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   rectPath,
   times,
 } from '../kit';
@@ -23,7 +23,7 @@ const {
   forestDark,
 
   parchmentLight,
-} = paletteColours;
+} = paletteColors;
 
 const wood = '#6B4630';
 const woodCut = '#B58452';
@@ -183,7 +183,7 @@ export const mountainsBehind =
 
 /** A white bird with open wings beside the head. */
 export const birdBeside =
-  (x = 190, y = -150, scale = 1.1, colour: string = parchmentLight): PortraitObject =>
+  (x = 190, y = -150, scale = 1.1, color: string = parchmentLight): PortraitObject =>
   () =>
     placeAt(
       x,
@@ -191,7 +191,7 @@ export const birdBeside =
       scale,
       outlined(
         'M84 -18Q62 -32 46 -16Q10 -30 -36 -72Q-26 -30 4 -2Q-40 24 -98 18L-52 32L-88 52Q-36 46 12 22Q26 44 16 70Q52 42 54 4Q70 0 84 -18Z',
-        colour,
+        color,
         ink,
         5.5,
       ) +

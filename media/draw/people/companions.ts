@@ -5,13 +5,13 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   times,
 } from '../kit';
 import { withMirrorImage, outlined, drawStrands } from './strands';
 import type { PortraitObject } from './heldObjects';
 
-const { ink, goldLight, parchmentLight } = paletteColours;
+const { ink, goldLight, parchmentLight } = paletteColors;
 
 /** The head and antlers of a stag behind the shoulder. Samodivas, the fairies of Bulgarian tales, ride on stags. */
 export const stagBehind: PortraitObject = (_, random) =>

@@ -7,19 +7,19 @@ import {
   taperedStroke,
   strokePath,
   rounded,
-  paletteColours,
+  paletteColors,
   times,
   type Random,
 } from '../kit';
 import { drawWideningCross } from './headgear';
 import { withMirrorImage, outlined, drawStrands } from './strands';
 
-const { ink, gold, goldDark, goldLight, madder, forest, parchmentLight } = paletteColours;
+const { ink, gold, goldDark, goldLight, madder, forest, parchmentLight } = paletteColors;
 
 export type ClothesDrawing = (random: Random) => string;
 
-const shoulders = (colour: string) =>
-  fillPath('M-320 320Q-300 214 -196 182Q-100 160 -60 138H60Q100 160 196 182Q300 214 320 320Z', colour) +
+const shoulders = (color: string) =>
+  fillPath('M-320 320Q-300 214 -196 182Q-100 160 -60 138H60Q100 160 196 182Q300 214 320 320Z', color) +
   strokePath('M-320 320Q-300 214 -196 182Q-100 160 -60 138M60 138Q100 160 196 182Q300 214 320 320', ink, 6);
 
 const folds = (random: Random) =>
@@ -31,7 +31,7 @@ export const plainRobe =
   (random) =>
     shoulders(cloth) + fillPath(folds(random), cut);
 
-const gems = [madder, forest, paletteColours.indigoLight];
+const gems = [madder, forest, paletteColors.indigoLight];
 
 /** A ruler's robe with a collar of gold and jewels. */
 export const royalRobe =
@@ -210,7 +210,7 @@ export interface SuitLook {
   cut?: string;
   neck?: Neckwear;
   waistcoat?: string;
-  /** Colour of a sash worn with the star of an order. */
+  /** Color of a sash worn with the star of an order. */
   order?: string;
 }
 
@@ -309,12 +309,7 @@ export const bishopRobe =
 
 /** A draped cloth with a pin on one shoulder, as Thracians and Greeks wore it. */
 export const drapedCloth =
-  (
-    cloth = '#EFE2C2',
-    cut = '#C9B083',
-    edge: string = paletteColours.plum,
-    skin = '#DDAF7C',
-  ): ClothesDrawing =>
+  (cloth = '#EFE2C2', cut = '#C9B083', edge: string = paletteColors.plum, skin = '#DDAF7C'): ClothesDrawing =>
   (random) =>
     fillPath('M-320 320Q-300 214 -196 182Q-100 160 -60 138H60Q100 160 196 182Q300 214 320 320Z', skin) +
     outlined('M-196 182Q-100 160 -72 146Q-10 250 200 330H-330Q-300 214 -196 182Z', cloth, ink) +

@@ -5,7 +5,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   rectPath,
   times,
   drawText,
@@ -14,7 +14,7 @@ import { drawWideningCross } from './headgear';
 import { outlined, drawStrands } from './strands';
 import { drawFist, type PortraitObject } from './heldObjects';
 
-const { ink, gold, goldLight, goldDark, madder, madderLight, madderDark, parchmentLight } = paletteColours;
+const { ink, gold, goldLight, goldDark, madder, madderLight, madderDark, parchmentLight } = paletteColors;
 const wood = '#6B4630';
 const woodCut = '#B58452';
 
@@ -79,7 +79,7 @@ export const heldNewspaper =
       outlined('M-92 -96L84 -104L94 96L-84 104Z', parchmentLight, ink, 6) +
         drawText(-2, -56, title, {
           size: Math.min(38, 250 / title.length),
-          colour: madderDark,
+          color: madderDark,
           weight: 900,
         }) +
         fillPath(

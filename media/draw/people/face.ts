@@ -4,14 +4,14 @@ import {
   circlePath,
   fillPath,
   taperedStroke,
-  paletteColours,
+  paletteColors,
   times,
   type Random,
 } from '../kit';
 import { outlined, drawStrands } from './strands';
-import { eyeWhiteColour, type SkinColours } from './skinAndHairColours';
+import { eyeWhiteColor, type SkinColors } from './skinAndHairColors';
 
-const { ink } = paletteColours;
+const { ink } = paletteColors;
 
 /** The features of one face. The defaults give the calm face of a grown man. */
 export interface FaceLook {
@@ -38,7 +38,7 @@ export interface FaceLook {
   turn?: number;
 }
 
-const closedEye = (skin: SkinColours) =>
+const closedEye = (skin: SkinColors) =>
   fillPath('M-24 2Q-8 -12 8 -11Q20 -8 27 2Q10 14 -4 13Q-16 12 -24 2Z', skin.shade) +
   fillPath('M-25 2Q-10 15 4 15Q18 14 28 1Q18 9 4 9.5Q-10 9 -25 2Z', ink) +
   fillPath(
@@ -46,15 +46,15 @@ const closedEye = (skin: SkinColours) =>
     ink,
   );
 
-const eye = (look: FaceLook, side: 1 | -1, skin: SkinColours) => {
+const eye = (look: FaceLook, side: 1 | -1, skin: SkinColors) => {
   if (look.closed) return closedEye(skin);
   const lid = look.lid ?? 0;
   const gaze = (look.look ?? 0) * side;
   return (
-    fillPath('M-20 3Q-8 -11 7 -10Q17 -6 22 3Q8 11 -5 10Q-14 8 -20 3Z', eyeWhiteColour) +
+    fillPath('M-20 3Q-8 -11 7 -10Q17 -6 22 3Q8 11 -5 10Q-14 8 -20 3Z', eyeWhiteColor) +
     fillPath(circlePath(1 + gaze, -1, 8.6), look.iris ?? ink) +
     fillPath(circlePath(1 + gaze, -1, 4.4), ink) +
-    fillPath(circlePath(1 + gaze - 3.5 * side, -4.5, 2.4), eyeWhiteColour) +
+    fillPath(circlePath(1 + gaze - 3.5 * side, -4.5, 2.4), eyeWhiteColor) +
     fillPath(
       `M-25 6Q-9 ${-16 + lid} 8 ${-14 + lid}Q21 -10 28 2Q16 ${-5 + lid} 7 ${-6.5 + lid}Q-8 ${-7 + lid} -25 6Z`,
       ink,
@@ -87,7 +87,7 @@ function wrinkles(age: number): string {
   return fillPath(lines, ink);
 }
 
-function nose({ nose: length = 0, noseWidth = 1 }: FaceLook, skin: SkinColours): string {
+function nose({ nose: length = 0, noseWidth = 1 }: FaceLook, skin: SkinColors): string {
   const l = length;
   return placeAt(
     0,
@@ -106,7 +106,7 @@ function nose({ nose: length = 0, noseWidth = 1 }: FaceLook, skin: SkinColours):
   );
 }
 
-const mouths: Record<NonNullable<FaceLook['mouth']>, (skin: SkinColours) => string> = {
+const mouths: Record<NonNullable<FaceLook['mouth']>, (skin: SkinColors) => string> = {
   calm: (skin) =>
     fillPath('M-26 76Q-12 66 -4 69Q0 71 4 69Q13 66 28 76Q12 79 0 78Q-12 79 -26 76Z', skin.lipDark) +
     fillPath('M-20 78Q0 80 22 78Q14 92 0 92Q-13 92 -20 78Z', skin.lip) +
@@ -117,7 +117,7 @@ const mouths: Record<NonNullable<FaceLook['mouth']>, (skin: SkinColours) => stri
     fillPath(taperedStroke(-34, 80, 0, 68, 2, -1) + taperedStroke(-15, 99, 0, 32, 2.6, 3), ink),
   smile: (skin) =>
     fillPath('M-32 70Q-12 68 -4 71Q0 73 4 71Q13 68 34 69Q20 94 0 95Q-20 94 -32 70Z', skin.lip) +
-    fillPath('M-27 73Q0 79 29 72Q16 85 0 85Q-16 85 -27 73Z', eyeWhiteColour) +
+    fillPath('M-27 73Q0 79 29 72Q16 85 0 85Q-16 85 -27 73Z', eyeWhiteColor) +
     fillPath(
       taperedStroke(-37, 66, 0.16, 40, 2.4, 7) +
         taperedStroke(38, 65, 2.98, 40, 2.4, -7) +
@@ -138,7 +138,7 @@ const outline = ({ jaw = 1, chin = 0 }: FaceLook) =>
   `C20 ${127 + chin} ${46 * jaw} ${110 + chin} ${64 * jaw} ${80 + chin * 0.5}C${88 * jaw} 36 93 -14 84 -66C80 -136 -80 -136 -84 -66Z`;
 
 /** Light comes from the left. The right side of the face is a shaded area with strokes that lead into the light. */
-function modelling(look: FaceLook, skin: SkinColours, random: Random): string {
+function modelling(look: FaceLook, skin: SkinColors, random: Random): string {
   const fromPlane = times(15, (i) => {
     const x = i < 4 ? 46 - i * 2 : i < 8 ? 70 : i < 12 ? 54 : 26;
     return taperedStroke(x + 8, -108 + i * 15.5, Math.PI + 0.18, 22 + random() * 16, 2.3, 3);
@@ -186,7 +186,7 @@ const turnedAt = (x: number, turn: number): readonly [x: number, width: number] 
 };
 
 /** A head without hair, about the origin: eyes at -10, mouth at 80, chin at 128, 170 wide. */
-export function drawFace(look: FaceLook, skin: SkinColours, random: Random, bearded: boolean): string {
+export function drawFace(look: FaceLook, skin: SkinColors, random: Random, bearded: boolean): string {
   const shape = outline(look);
   const ears =
     look.ears === false
@@ -216,7 +216,7 @@ export function drawFace(look: FaceLook, skin: SkinColours, random: Random, bear
 }
 
 /** Lips between moustache and beard. They are drawn after the beard. */
-export const drawBeardedMouth = ({ mouth, turn = 0 }: FaceLook, skin: SkinColours) =>
+export const drawBeardedMouth = ({ mouth, turn = 0 }: FaceLook, skin: SkinColors) =>
   placeAt(
     turn,
     0,

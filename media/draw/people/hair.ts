@@ -4,17 +4,17 @@ import {
   fillPath,
   taperedStroke,
   rounded,
-  paletteColours,
+  paletteColors,
   times,
   type Random,
 } from '../kit';
 import { withMirrorImage, outlined, drawStrands } from './strands';
-import type { HairColours } from './skinAndHairColours';
+import type { HairColors } from './skinAndHairColors';
 
-const { ink } = paletteColours;
+const { ink } = paletteColors;
 
-/** A part of a head that is drawn in the colour of the hair. */
-export type HairPart = (hair: HairColours, random: Random) => string;
+/** A part of a head that is drawn in the color of the hair. */
+export type HairPart = (hair: HairColors, random: Random) => string;
 
 /** Hair that hangs behind the neck. */
 export const backHairStyles = {
@@ -160,12 +160,12 @@ export const topHairStyles = {
         drawStrands(random, [92, -60, 118, -70], [104, 100, 124, 96], 5, 2.8, 8),
       cut,
     ) +
-    fillPath('M92 20L128 14L130 28L94 34ZM96 62L126 58L128 70L98 76Z', paletteColours.gold),
+    fillPath('M92 20L128 14L130 28L94 34ZM96 62L126 58L128 70L98 76Z', paletteColors.gold),
 } satisfies Record<string, HairPart>;
 
 /** A braid over the shoulder, tied with a ribbon. */
 export const shoulderBraid =
-  (x: number, y: number, links = 7, ribbon: string = paletteColours.madder): HairPart =>
+  (x: number, y: number, links = 7, ribbon: string = paletteColors.madder): HairPart =>
   ({ mass, cut }) =>
     times(links, (i) =>
       placeAt(
@@ -254,7 +254,7 @@ export const beardStyles = {
         i % 2 ? 14 : -14,
       ),
     ).join('') +
-    fillPath('M-14 236H14L10 250H-10Z', paletteColours.gold),
+    fillPath('M-14 236H14L10 250H-10Z', paletteColors.gold),
 } satisfies Record<string, HairPart | ((longer?: number) => HairPart)>;
 
 export const moustacheStyles = {

@@ -6,9 +6,9 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  mixColours,
+  mixColors,
   rounded,
-  paletteColours,
+  paletteColors,
   polygonPath,
   rectPath,
   createStitchMotif,
@@ -17,18 +17,18 @@ import {
 } from '../kit';
 import { withMirrorImage, outlined, drawStrands } from './strands';
 
-const { ink, gold, goldDark, goldLight, madder, forest, parchmentLight } = paletteColours;
+const { ink, gold, goldDark, goldLight, madder, forest, parchmentLight } = paletteColors;
 
 export type Headgear = (random: Random) => string;
 
 /** A cross with widening arms, standing on y. */
-export const drawWideningCross = (x: number, y: number, height: number, colour: string, width: number) => {
+export const drawWideningCross = (x: number, y: number, height: number, color: string, width: number) => {
   const arm = height * 0.3;
   const w = width / 2;
   const beam = y - height * 0.64;
   return fillPath(
     `M${rounded(x - w)} ${rounded(y)}V${rounded(beam + w)}H${rounded(x - arm)}V${rounded(beam - w)}H${rounded(x - w)}V${rounded(y - height)}H${rounded(x + w)}V${rounded(beam - w)}H${rounded(x + arm)}V${rounded(beam + w)}H${rounded(x + w)}V${rounded(y)}Z`,
-    colour,
+    color,
   );
 };
 
@@ -36,9 +36,9 @@ const edgedCross = (x: number, y: number, height: number, width: number) =>
   `<g stroke="${ink}" stroke-width="10" stroke-linejoin="round">${drawWideningCross(x, y, height, gold, width)}</g>` +
   drawWideningCross(x, y, height, goldLight, width);
 
-const jewel = (x: number, y: number, r: number, colour: string) =>
+const jewel = (x: number, y: number, r: number, color: string) =>
   drawCircle(x, y, r + 3, ink) +
-  drawCircle(x, y, r, colour) +
+  drawCircle(x, y, r, color) +
   drawCircle(x - r / 3, y - r / 3, r * 0.3, parchmentLight);
 
 const sunburst = (points: number, outer: number, inner: number) =>
@@ -63,13 +63,13 @@ const badge = (x: number, y: number, scale = 1) =>
   );
 
 const feather =
-  (x: number, y: number, turn: number, colour: string = parchmentLight, cut = '#8A6A4A') =>
+  (x: number, y: number, turn: number, color: string = parchmentLight, cut = '#8A6A4A') =>
   (random: Random) =>
     placeAt(
       x,
       y,
       1,
-      outlined('M-8 0Q-24 -110 34 -170Q58 -114 24 -46Q12 -18 0 4Z', colour, ink, 4) +
+      outlined('M-8 0Q-24 -110 34 -170Q58 -114 24 -46Q12 -18 0 4Z', color, ink, 4) +
         fillPath(
           taperedStroke(-2, 0, -1.36, 156, 2.6, -10) +
             drawStrands(random, [4, -40, 26, -130], [-14, -56, 12, -150], 6, 1.5) +
@@ -167,7 +167,7 @@ const pendants = withMirrorImage(
   ).join(''),
 );
 
-const crownBand = (colours: readonly string[]) =>
+const crownBand = (colors: readonly string[]) =>
   fillPath(
     'M-102 -84Q0 -124 102 -84L101 -92Q0 -132 -101 -92ZM-105 -118Q0 -160 105 -118L106 -126Q0 -168 -106 -126Z',
     ink,
@@ -181,7 +181,7 @@ const crownBand = (colours: readonly string[]) =>
       [76, -112],
     ] as const
   )
-    .map(([x, y], i) => jewel(x, y, 8.5, colours[i % colours.length]!))
+    .map(([x, y], i) => jewel(x, y, 8.5, colors[i % colors.length]!))
     .join('');
 
 /** The open crown of a tsar, with strings of pearls at the temples. */
@@ -204,14 +204,14 @@ export const pearlCrown =
 /** A closed crown: a golden dome with ribs. */
 export const domedCrown =
   (
-    cap: string = paletteColours.madder,
-    stones: readonly string[] = [paletteColours.indigoLight, madder],
+    cap: string = paletteColors.madder,
+    stones: readonly string[] = [paletteColors.indigoLight, madder],
   ): Headgear =>
   (random) =>
     outlined('M-100 -80Q-124 -190 0 -222Q124 -190 100 -80Z', cap, ink) +
     fillPath(
       drawStrands(random, [-80, -110, 80, -110], [-40, -200, 40, -200], 9, 3.4),
-      paletteColours.madderLight,
+      paletteColors.madderLight,
     ) +
     outlined('M-15 -100L-11 -218H11L15 -100Z', gold, ink, 5) +
     withMirrorImage(outlined('M66 -96Q78 -166 26 -212L42 -204Q104 -168 92 -88Z', gold, ink, 5)) +
@@ -260,8 +260,8 @@ export const pointedHelmet =
         ) +
         fillPath('M40 -92L42 -126L66 -148L84 -118L112 -130L106 -62Q72 -82 40 -92Z', goldDark) +
         jewel(0, -112, 10, madder) +
-        jewel(-54, -102, 8, paletteColours.indigoLight) +
-        jewel(54, -102, 8, paletteColours.indigoLight)
+        jewel(-54, -102, 8, paletteColors.indigoLight) +
+        jewel(54, -102, 8, paletteColors.indigoLight)
       : outlined('M-106 -56Q0 -98 106 -56L104 -84Q0 -126 -104 -84Z', gold, ink, 5)) +
     fillPath('M-10 -94H10L8 -20Q0 -12 -8 -20Z', ink) +
     fillPath('M-5.5 -90H5.5L3.5 -26Q0 -20 -3.5 -26Z', goldLight);
@@ -321,7 +321,7 @@ export const bishopMitre = (): Headgear => (random) =>
   jewel(0, -156, 9, forest) +
   jewel(0, -190, 8, madder) +
   [-66, 0, 66]
-    .map((x) => jewel(x, -104 + Math.abs(x) * 0.17 - 11, 7, x ? paletteColours.indigoLight : madder))
+    .map((x) => jewel(x, -104 + Math.abs(x) * 0.17 - 11, 7, x ? paletteColors.indigoLight : madder))
     .join('') +
   edgedCross(0, -232, 48, 11);
 
@@ -329,10 +329,10 @@ export const fez =
   (cloth = '#8E2F26'): Headgear =>
   (random) =>
     outlined('M-92 -72L-76 -178Q0 -204 76 -178L92 -72Q0 -110 -92 -72Z', cloth, ink) +
-    fillPath('M36 -94L30 -190Q56 -188 74 -178L90 -76Q64 -88 36 -94Z', mixColours(cloth, ink, 0.36)) +
+    fillPath('M36 -94L30 -190Q56 -188 74 -178L90 -76Q64 -88 36 -94Z', mixColors(cloth, ink, 0.36)) +
     fillPath(
       drawStrands(random, [-66, -166, 10, -180], [-80, -90, 10, -104], 6, 3),
-      mixColours(cloth, goldLight, 0.4),
+      mixColors(cloth, goldLight, 0.4),
     ) +
     strokePath('M0 -190Q70 -196 92 -150L98 -108', ink, 5) +
     fillPath('M90 -112H106L112 -62H86Z', ink) +
@@ -353,7 +353,7 @@ export const turban =
       '#C3AC80',
     ) +
     fillPath(drawStrands(random, [-116, -120, -60, -180], [-40, -110, 60, -170], 8, 2.4, 4), '#A8905F') +
-    jewel(0, -142, 13, paletteColours.forest) +
+    jewel(0, -142, 13, paletteColors.forest) +
     feather(4, -152, -12)(random);
 
 export interface HatLook {
@@ -368,7 +368,7 @@ export const brimmedHat =
   ({
     cloth = '#2B2A33',
     cut = '#6A6874',
-    band = paletteColours.madder,
+    band = paletteColors.madder,
     feather: plumed,
   }: HatLook = {}): Headgear =>
   (random) =>
@@ -393,12 +393,12 @@ export const topHat =
 
 /** The peaked cap of a uniform. */
 export const officerCap =
-  (cloth: string = paletteColours.indigo, band: string = madder): Headgear =>
+  (cloth: string = paletteColors.indigo, band: string = madder): Headgear =>
   (random) =>
     outlined('M-96 -92L-120 -166Q0 -212 120 -166L96 -92Z', cloth, ink) +
     fillPath(
       drawStrands(random, [-104, -158, 0, -186], [-88, -122, 0, -140], 7, 3),
-      paletteColours.indigoLight,
+      paletteColors.indigoLight,
     ) +
     outlined('M-98 -74Q0 -116 98 -74L98 -112Q0 -154 -98 -112Z', band, ink, 5) +
     outlined('M-88 -74Q0 -112 88 -74Q60 -40 0 -44Q-60 -40 -88 -74Z', ink, ink, 4) +

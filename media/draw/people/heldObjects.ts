@@ -4,13 +4,13 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   times,
   type Random,
 } from '../kit';
 import { drawWideningCross } from './headgear';
 import { outlined, drawStrands } from './strands';
-import type { SkinColours } from './skinAndHairColours';
+import type { SkinColors } from './skinAndHairColors';
 
 const {
   ink,
@@ -20,17 +20,17 @@ const {
   madder,
 
   parchmentLight,
-} = paletteColours;
+} = paletteColors;
 
 const wood = '#6B4630';
 const woodCut = '#B58452';
 const steel = '#C9CEC8';
 
 /** Something that a person holds or that stands behind the person, and that tells who it is. */
-export type PortraitObject = (skin: SkinColours, random: Random) => string;
+export type PortraitObject = (skin: SkinColors, random: Random) => string;
 
 /** A closed hand around a rod. */
-export const drawFist = (skin: SkinColours, x: number, y: number, scale = 1, turn = 0) =>
+export const drawFist = (skin: SkinColors, x: number, y: number, scale = 1, turn = 0) =>
   placeAt(
     x,
     y,
@@ -48,7 +48,7 @@ export const drawFist = (skin: SkinColours, x: number, y: number, scale = 1, tur
   );
 
 /** An open hand that carries something from below. */
-const palm = (skin: SkinColours, x: number, y: number, scale = 1, turn = 0) =>
+const palm = (skin: SkinColors, x: number, y: number, scale = 1, turn = 0) =>
   placeAt(
     x,
     y,
@@ -145,10 +145,10 @@ export const heldOrb =
     palm(skin, x + 4, y + r - 4, 1.2) +
     `<g stroke="${ink}" stroke-width="11" stroke-linejoin="round">${drawWideningCross(x, y - r + 8, 74, gold, 13)}</g>` +
     drawWideningCross(x, y - r + 8, 74, goldLight, 13) +
-    drawCircle(x, y, r, paletteColours.indigoLight, `stroke="${ink}" stroke-width="6"`) +
+    drawCircle(x, y, r, paletteColors.indigoLight, `stroke="${ink}" stroke-width="6"`) +
     fillPath(
       `M${x + r * 0.3} ${y - r * 0.92}Q${x + r * 0.55} ${y} ${x - r * 0.1} ${y + r * 0.95}Q${x + r} ${y + r * 0.7} ${x + r * 0.95} ${y}Q${x + r * 0.9} ${y - r * 0.7} ${x + r * 0.3} ${y - r * 0.92}Z`,
-      paletteColours.indigo,
+      paletteColors.indigo,
     ) +
     fillPath(
       `M${x - r} ${y - 9}Q${x} ${y + 16} ${x + r} ${y - 9}V${y + 9}Q${x} ${y + 34} ${x - r} ${y + 9}Z`,
@@ -171,8 +171,8 @@ export const heldGlobe: PortraitObject = (skin) =>
     outlined('M-50 104H50L38 84H8V70H-8V84H-38Z', wood, ink, 5) +
       strokePath('M-58 -58A84 84 0 0 0 54 66', ink, 17) +
       strokePath('M-58 -58A84 84 0 0 0 54 66', gold, 8) +
-      drawCircle(4, -6, 74, paletteColours.seaLight, `stroke="${ink}" stroke-width="6"`) +
-      fillPath('M34 -72Q64 0 10 66Q70 62 76 -2Q74 -50 34 -72Z', paletteColours.sea) +
+      drawCircle(4, -6, 74, paletteColors.seaLight, `stroke="${ink}" stroke-width="6"`) +
+      fillPath('M34 -72Q64 0 10 66Q70 62 76 -2Q74 -50 34 -72Z', paletteColors.sea) +
       placeAt(4, -6, 1, fillPath(globeLands, '#E3BE6E', `stroke="${ink}" stroke-width="3"`)) +
       strokePath('M-68 -6Q4 18 78 -6M4 -80Q-34 -6 4 68', ink, 2.4) +
       fillPath(taperedStroke(-48, -36, -0.8, 34, 5, -3), parchmentLight),

@@ -1,4 +1,4 @@
-import { placeAt, paletteColours, hashToSeed } from '../kit';
+import { placeAt, paletteColors, hashToSeed } from '../kit';
 import {
   braidedCoat,
   furCloak,
@@ -57,7 +57,7 @@ import {
 } from './heldObjects';
 import { crossedSwordsBehind, drawLionEmblem, heldSabre, heldShield, heldSword } from './weapons';
 
-const { gold, goldLight, madder, indigo, forest, forestDark } = paletteColours;
+const { gold, goldLight, madder, indigo, forest, forestDark } = paletteColors;
 
 export const heroPeople: Record<string, PortraitPerson> = {
   orpheus: {
@@ -118,7 +118,7 @@ export const heroPeople: Record<string, PortraitPerson> = {
     wrap: chainMailHood(),
     beard: beardStyles.full(10),
     moustache: 'drooping',
-    hat: pearlCrown({ pearls: false, stones: [paletteColours.indigoLight, madder] }),
+    hat: pearlCrown({ pearls: false, stones: [paletteColors.indigoLight, madder] }),
     dress: chainMailShirt(indigo, 21),
     held: heldSword(),
     shift: 16,
@@ -144,7 +144,7 @@ export const heroPeople: Record<string, PortraitPerson> = {
     beard: beardStyles.forked,
     moustache: 'drooping',
     hat: domedCrown(),
-    dress: royalRobe('#2E1830', '#5E3A5C', [madder, paletteColours.sea, gold]),
+    dress: royalRobe('#2E1830', '#5E3A5C', [madder, paletteColors.sea, gold]),
     held: heldOrb(),
     shift: -14,
   },
@@ -156,7 +156,7 @@ export const heroPeople: Record<string, PortraitPerson> = {
     back: 'long',
     beard: beardStyles.trimmed,
     moustache: 'drooping',
-    hat: pearlCrown({ pearls: true, stones: [paletteColours.indigoLight] }),
+    hat: pearlCrown({ pearls: true, stones: [paletteColors.indigoLight] }),
     dress: chainMailShirt('#5B2A24', 14),
     behind: burningTowersBehind,
   },

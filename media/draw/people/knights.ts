@@ -4,7 +4,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   rectPath,
   times,
 } from '../kit';
@@ -13,7 +13,7 @@ import { drawWideningCross, type Headgear } from './headgear';
 import { withMirrorImage, outlined, drawStrands } from './strands';
 import { drawFist, type PortraitObject } from './heldObjects';
 
-const { ink, gold, goldDark, goldLight, madder, madderLight, parchmentLight } = paletteColours;
+const { ink, gold, goldDark, goldLight, madder, madderLight, parchmentLight } = paletteColors;
 
 const steel = '#9AA4A9';
 const steelDark = '#5F6A71';

@@ -1,4 +1,4 @@
-import { placeAt, drawCircle, fillPath, taperedStroke, strokePath, paletteColours, times } from '../kit';
+import { placeAt, drawCircle, fillPath, taperedStroke, strokePath, paletteColors, times } from '../kit';
 import {
   heldBlossom,
   heldRods,
@@ -69,7 +69,7 @@ import { heldClosedBook, heldOpenBook, heldQuill, heldScroll, heldNotebook } fro
 import { drawFist, heldGoblet, combinePortraitObjects, heldStaff, type PortraitObject } from './heldObjects';
 import { heldSabre, heldShield, drawLionEmblem } from './weapons';
 
-const { ink, gold, goldLight, madder, forest, indigo, parchmentLight } = paletteColours;
+const { ink, gold, goldLight, madder, forest, indigo, parchmentLight } = paletteColors;
 
 const ivy: Headgear = (random) =>
   laurelWreath('#7DA05A', '#4E7A4A')(random) +
@@ -94,7 +94,7 @@ const openCrown: Headgear = (random) =>
     gold,
     ink,
   ) +
-  fillPath('M40 -92L50 -130L76 -146L92 -172L106 -150L97 -70Q70 -86 40 -92Z', paletteColours.goldDark) +
+  fillPath('M40 -92L50 -130L76 -146L92 -172L106 -150L97 -70Q70 -86 40 -92Z', paletteColors.goldDark) +
   fillPath(drawStrands(random, [-90, -140, 20, -170], [-88, -90, 20, -108], 5, 3), goldLight) +
   [-60, 0, 60]
     .map((x) =>
@@ -102,7 +102,7 @@ const openCrown: Headgear = (random) =>
         x,
         -98 - (x ? 0 : 8),
         9,
-        x ? paletteColours.indigoLight : madder,
+        x ? paletteColors.indigoLight : madder,
         `stroke="${ink}" stroke-width="4"`,
       ),
     )
@@ -169,7 +169,7 @@ const people: Record<string, PortraitPerson> = {
     back: 'flowing',
     top: 'middle',
     hat: flowerWreath(parchmentLight, '#8FB0B4'),
-    dress: drapedCloth('#DDE6E0', '#8FB0B4', paletteColours.seaLight, '#EFDDBE'),
+    dress: drapedCloth('#DDE6E0', '#8FB0B4', paletteColors.seaLight, '#EFDDBE'),
     behind: moonBehind,
     tilt: 5,
   },
@@ -183,7 +183,7 @@ const people: Record<string, PortraitPerson> = {
     moustache: 'drooping',
     hat: ivy,
     dress: drapedCloth('#6A3563', '#A06A98', gold),
-    held: heldGoblet(176, 132, gold, paletteColours.goldDark),
+    held: heldGoblet(176, 132, gold, paletteColors.goldDark),
     shift: -26,
     tilt: 3,
   },
@@ -213,7 +213,7 @@ const people: Record<string, PortraitPerson> = {
     top: 'receding',
     hat: laurelWreath(),
     dress: drapedCloth('#F1E6C8', '#C9B48A', '#9B2D20'),
-    held: combinePortraitObjects(ivyStaff, heldGoblet(176, 150, gold, paletteColours.goldDark)),
+    held: combinePortraitObjects(ivyStaff, heldGoblet(176, 150, gold, paletteColors.goldDark)),
   },
   'thracian-warrior': {
     ground: 'ochre',
@@ -311,7 +311,7 @@ const people: Record<string, PortraitPerson> = {
     back: 'short',
     beard: beardStyles.whiskers,
     moustache: 'drooping',
-    hat: domedCrown('#23345A', [paletteColours.indigoLight, madder]),
+    hat: domedCrown('#23345A', [paletteColors.indigoLight, madder]),
     dress: scaleArmour('#D9B64E', '#7A5420', '#57304C'),
     held: heldSpear(),
     shift: 18,
@@ -362,7 +362,7 @@ const people: Record<string, PortraitPerson> = {
     back: 'long',
     beard: beardStyles.trimmed,
     moustache: 'drooping',
-    hat: pearlCrown({ pearls: true, stones: [paletteColours.indigoLight, parchmentLight] }),
+    hat: pearlCrown({ pearls: true, stones: [paletteColors.indigoLight, parchmentLight] }),
     dress: royalRobe('#E9DBB8', '#B9A27A'),
     held: heldCross,
     shift: -34,

@@ -1,4 +1,4 @@
-import { paletteColours } from '../kit';
+import { paletteColors } from '../kit';
 import {
   braidedCoat,
   chainMailShirt,
@@ -21,7 +21,7 @@ import {
 } from './headgear';
 import type { PortraitPerson } from './person';
 
-const { madder } = paletteColours;
+const { madder } = paletteColors;
 
 /** Local people who have a bust in front of a museum and are on no card. */
 export const localPeople = {

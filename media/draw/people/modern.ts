@@ -6,7 +6,7 @@ import {
   createStitchBorder,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   rectPath,
   times,
 } from '../kit';
@@ -15,7 +15,7 @@ import type { Headgear } from './headgear';
 import { withMirrorImage, outlined, drawStrands } from './strands';
 import { drawFist, type PortraitObject } from './heldObjects';
 
-const { ink, gold, goldDark, goldLight, madder, madderLight, madderDark, parchmentLight } = paletteColours;
+const { ink, gold, goldDark, goldLight, madder, madderLight, madderDark, parchmentLight } = paletteColors;
 
 /** A jacket, a red scarf and the straps of a rucksack, as worn by the traveller in the landscapes. */
 export const hikingJacket =
@@ -94,7 +94,7 @@ export const heldCamera: PortraitObject = (skin) =>
     outlined('M-70 -40H-34L-24 -56H24L34 -40H70V40H-70Z', '#3E4449', ink) +
       fillPath('M-66 -22H66V-10H-66Z', gold) +
       drawCircle(0, 4, 31, parchmentLight, `stroke="${ink}" stroke-width="6"`) +
-      drawCircle(0, 4, 20, paletteColours.indigoLight, `stroke="${ink}" stroke-width="4"`) +
+      drawCircle(0, 4, 20, paletteColors.indigoLight, `stroke="${ink}" stroke-width="4"`) +
       drawCircle(-6, -3, 6, parchmentLight) +
       drawCircle(50, -28, 6, madder),
     -4,
@@ -113,7 +113,7 @@ export const heldMap =
         fillPath('M-34 -84L30 -66V84L-34 66Z', '#D9C79C') +
         fillPath(
           'M-90 -20Q-60 -44 -34 -30T30 -40T92 -30L92 -18Q60 -30 30 -26T-34 -16T-90 -6Z',
-          paletteColours.seaLight,
+          paletteColors.seaLight,
         ) +
         fillPath('M-70 40L-52 8L-34 40ZM44 26L62 -8L80 26Z', '#7D8A52', `stroke="${ink}" stroke-width="3"`) +
         strokePath('M-76 58Q-30 30 0 44T58 40', madder, 6, 'stroke-dasharray="9 10"') +
@@ -129,7 +129,7 @@ export const heldMagnifier =
       y,
       1,
       outlined('M-9 -30H9L12 90H-12Z', '#6E4B2C', ink, 5) +
-        drawCircle(0, -84, 58, paletteColours.seaLight, `stroke="${ink}" stroke-width="25"`) +
+        drawCircle(0, -84, 58, paletteColors.seaLight, `stroke="${ink}" stroke-width="25"`) +
         drawCircle(0, -84, 58, '#BBD6CC', `stroke="${gold}" stroke-width="13"`) +
         fillPath(
           taperedStroke(-34, -74, -1, 50, 9, -8) + taperedStroke(-14, -62, -1, 40, 6, -6),

@@ -5,7 +5,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   rectPath,
   times,
   drawText,
@@ -24,11 +24,11 @@ const {
   parchment,
   parchmentLight,
   oak,
-} = paletteColours;
+} = paletteColors;
 
 const wood = '#6B4630';
 
-const letters = (x: number, y: number, rows: number, width: number, colour: string = ink, gap = 15) =>
+const letters = (x: number, y: number, rows: number, width: number, color: string = ink, gap = 15) =>
   fillPath(
     times(rows, (i) => {
       let path = '';
@@ -39,7 +39,7 @@ const letters = (x: number, y: number, rows: number, width: number, colour: stri
       }
       return path;
     }).join(''),
-    colour,
+    color,
   );
 
 /** A closed book with a word or sign on its cover. */
@@ -59,7 +59,7 @@ export const heldClosedBook =
               .map((row, i, rows) =>
                 drawText(-8, -6 + (i - (rows.length - 1) / 2) * 30, row, {
                   size: Math.min(30, 128 / row.length),
-                  colour: goldLight,
+                  color: goldLight,
                   weight: 900,
                 }),
               )
@@ -88,7 +88,7 @@ export const heldOpenBook =
         ) +
         (letter === 'glagolitic'
           ? strokePath(az, madder, 9, 'stroke-linecap="round" stroke-linejoin="round"')
-          : drawText(-62, 12, letter, { size: 74, colour: madder, weight: 900 })) +
+          : drawText(-62, 12, letter, { size: 74, color: madder, weight: 900 })) +
         fillPath(times(6, (i) => taperedStroke(20, -42 + i * 17, -0.16, 82, 2.6)).join(''), ink) +
         fillPath(taperedStroke(-104, 30, 0.14, 88, 2.6) + taperedStroke(-104, 46, 0.14, 88, 2.6), ink),
       -6,
@@ -140,7 +140,7 @@ export const heldNotebook =
       1.02,
       outlined('M-78 -84L78 -92L86 88L-70 96Z', oak, ink, 7) +
         outlined('M-64 -74L68 -80L74 76L-58 82Z', parchment, ink, 4) +
-        drawText(0, -36, title, { size: 22, colour: madder, weight: 900 }) +
+        drawText(0, -36, title, { size: 22, color: madder, weight: 900 }) +
         letters(-44, -14, 5, 104, ink, 17),
       8,
     ) +
@@ -158,14 +158,14 @@ export const heldNotebook =
 
 /** A scroll that hangs open, with rows of writing and a seal. */
 export const heldScroll =
-  (colour: string = ink, seal: string = madder): PortraitObject =>
+  (color: string = ink, seal: string = madder): PortraitObject =>
   (skin) =>
     placeAt(
       172,
       176,
       1.12,
       outlined('M-70 -104H74V112Q40 96 0 110T-70 112Z', parchmentLight, ink, 6) +
-        letters(-50, -74, 9, 104, colour, 16) +
+        letters(-50, -74, 9, 104, color, 16) +
         outlined('M-84 -126H88V-98H-84Z', '#D9C79C', ink, 5) +
         outlined('M-94 -130H-80V-94H-94ZM84 -130H98V-94H84Z', wood, ink, 4) +
         strokePath('M2 104V134', madder, 7) +

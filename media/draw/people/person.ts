@@ -2,7 +2,7 @@ import {
   placeAt,
   fillPath,
   addPaperGrain,
-  paletteColours,
+  paletteColors,
   rayStrokes,
   rectPath,
   renderSvg,
@@ -17,11 +17,11 @@ import { drawBeardedMouth, drawFace, type FaceLook } from './face';
 import { backHairStyles, moustacheStyles, topHairStyles, type HairPart } from './hair';
 import type { Headgear } from './headgear';
 import type { PortraitObject } from './heldObjects';
-import { hairColours, skinColours, type SkinColours } from './skinAndHairColours';
+import { hairColors, skinColors, type SkinColors } from './skinAndHairColors';
 
-const { ink } = paletteColours;
+const { ink } = paletteColors;
 
-/** The background colour of a portrait, and the colour of the rays on it. */
+/** The background color of a portrait, and the color of the rays on it. */
 export const portraitBackgrounds = {
   madder: ['#A33425', '#C9583C'],
   blood: ['#7E2320', '#A4402F'],
@@ -43,8 +43,8 @@ export type PortraitBackground = keyof typeof portraitBackgrounds;
 /** The features, clothes and things of one person. The seed of a drawing only moves its strokes. */
 export interface PortraitPerson {
   ground: PortraitBackground;
-  skin?: keyof typeof skinColours;
-  hair?: keyof typeof hairColours;
+  skin?: keyof typeof skinColors;
+  hair?: keyof typeof hairColors;
   face?: FaceLook;
   /** Hair that hangs behind the neck. False leaves it out. */
   back?: keyof typeof backHairStyles | false;
@@ -69,7 +69,7 @@ export interface PortraitPerson {
   build?: readonly [number, number];
 }
 
-const neck = (skin: SkinColours, bare: boolean) =>
+const neck = (skin: SkinColors, bare: boolean) =>
   bare
     ? fillPath('M-44 84V150Q0 196 44 150V84Z', skin.light) +
       fillPath(
@@ -81,8 +81,8 @@ const neck = (skin: SkinColours, bare: boolean) =>
 
 /** Head and shoulders about the origin, without the background and the things held. */
 export function drawBust(person: PortraitPerson, random: Random): string {
-  const skin = skinColours[person.skin ?? 'tan'];
-  const hair = hairColours[person.hair ?? 'black'];
+  const skin = skinColors[person.skin ?? 'tan'];
+  const hair = hairColors[person.hair ?? 'black'];
   const look = person.face ?? {};
   const back = person.back === false ? '' : backHairStyles[person.back ?? 'short'](hair, random);
   const inHead = (drawing: string) =>
@@ -111,7 +111,7 @@ export function drawBust(person: PortraitPerson, random: Random): string {
 export function drawPortrait(person: PortraitPerson, seed: number): string {
   const random = createRandom(seed);
   const [ground, cut] = portraitBackgrounds[person.ground];
-  const skin = skinColours[person.skin ?? 'tan'];
+  const skin = skinColors[person.skin ?? 'tan'];
   return (
     fillPath(rectPath(-420, -470, 840, 900), ground) +
     fillPath(rayStrokes(0, -30, 140, 480, 56 + Math.floor(random() * 24), 6.5, random), cut) +
@@ -136,7 +136,7 @@ export function drawPairPortrait(left: PortraitPerson, right: PortraitPerson, se
   return (
     fillPath(rectPath(-420, -470, 840, 900), ground) +
     fillPath(rayStrokes(0, -30, 140, 480, 66, 6.5, random), cut) +
-    (left.behind?.(skinColours.tan, random) ?? '') +
+    (left.behind?.(skinColors.tan, random) ?? '') +
     placeAt(-106, 6, 0.9, drawBust(left, random)) +
     placeAt(104, 66, 0.92, drawBust(right, random))
   );

@@ -32,5 +32,5 @@ export function drawStrands(
 /** A drawing together with its mirror image about the vertical middle line. */
 export const withMirrorImage = (drawing: string) => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
 
-export const outlined = (path: string, colour: string, ink: string, width = 6) =>
-  `<path d="${path}" fill="${colour}" stroke="${ink}" stroke-width="${rounded(width)}" stroke-linejoin="round"/>`;
+export const outlined = (path: string, color: string, ink: string, width = 6) =>
+  `<path d="${path}" fill="${color}" stroke="${ink}" stroke-width="${rounded(width)}" stroke-linejoin="round"/>`;

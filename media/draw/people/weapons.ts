@@ -1,4 +1,4 @@
-import { placeAt, drawCircle, fillPath, taperedStroke, strokePath, paletteColours, times } from '../kit';
+import { placeAt, drawCircle, fillPath, taperedStroke, strokePath, paletteColors, times } from '../kit';
 import {
   lionBodyPaths,
   lionCrownPath,
@@ -10,7 +10,7 @@ import {
 import { outlined } from './strands';
 import { drawFist, type PortraitObject } from './heldObjects';
 
-const { ink, gold, goldDark, goldLight, madder, madderLight } = paletteColours;
+const { ink, gold, goldDark, goldLight, madder, madderLight } = paletteColors;
 
 const steel = '#C9CEC8';
 const steelShade = '#7D878B';
@@ -74,15 +74,15 @@ export const heldShield =
     );
 
 /** The golden lion of the coat of arms, for shields, flags and towers. */
-export const drawLionEmblem = (colour: string, cut: string = goldDark, scale = 1) =>
+export const drawLionEmblem = (color: string, cut: string = goldDark, scale = 1) =>
   placeAt(
     0,
     0,
     scale,
-    drawLionTail(colour, ink) +
-      lionBodyPaths.map((part) => outlined(part, colour, ink, 5)).join('') +
+    drawLionTail(color, ink) +
+      lionBodyPaths.map((part) => outlined(part, color, ink, 5)).join('') +
       outlined(lionManePath, cut, ink, 5) +
-      outlined(lionFacePath, colour, ink, 5) +
+      outlined(lionFacePath, color, ink, 5) +
       outlined(lionCrownPath, goldLight, ink, 4) +
-      drawLionDetails(ink, colour),
+      drawLionDetails(ink, color),
   );

@@ -341,7 +341,7 @@ export const balkan: SiteMotifs = {
   70: {
     title: 'ЧЕРНИ ОСЪМ',
     place: 'ЖИВОТНИТЕ НА БАЛКАНА',
-    figure: local.townHallWithClock({ colour: '#F1DDAE' }),
+    figure: local.townHallWithClock({ color: '#F1DDAE' }),
     emblem: combineFigures([animals.bear(), -84], [animals.deer(), 106, -2]),
     stamp: ['woods', 'forest', 'round'],
     hour: 'clear',

@@ -1,5 +1,5 @@
 import type { StampInk } from '../kit';
-import type { HourName } from '../landscapes/hourColours';
+import type { HourName } from '../landscapes/hourColors';
 import type { Scene } from '../landscapes/scene';
 import type { FigureDrawing } from '../motifs/figure';
 import type { StampOutline, StampGround } from '../stamps';

@@ -355,7 +355,7 @@ export const southWest: SiteMotifs = {
     place: 'БЛАГОЕВГРАД · СТРУМА',
     figure: combineFigures(
       [local.chequeredChurch(), -150, -96, 0.5],
-      [local.concreteMuseum({ crown: 'tower', colour: '#F1DDAE', accent: '#8E2F26' }), 0],
+      [local.concreteMuseum({ crown: 'tower', color: '#F1DDAE', accent: '#8E2F26' }), 0],
     ),
     emblem: household.costumeOnStand({ cloth: '#4F6B3C', seed: 30 }),
     stamp: ['rays', 'indigo', 'round'],

@@ -72,7 +72,7 @@ export const thrace: SiteMotifs = {
   80: {
     title: 'МУЗЕЙ ПАЗАРДЖИК',
     place: 'ПАЗАРДЖИК · ТРАКИЯ',
-    figure: local.concreteMuseum({ crown: 'arches', colour: '#E9DBB8', accent: '#8E2F26' }),
+    figure: local.concreteMuseum({ crown: 'arches', color: '#E9DBB8', accent: '#8E2F26' }),
     emblem: treasures.ironHelmet(),
     stamp: ['rays', 'forest', 'scallop'],
     hour: 'gold',

@@ -14,11 +14,11 @@ import {
   outlineDrawing,
   times,
 } from '../kit';
-import { convertToStampColours } from '../motifs/colours';
+import { convertToStampColors } from '../motifs/colors';
 import { drawFir } from '../motifs/nature';
 import { leafyTree } from '../motifs/plants';
 
-/** Stamps are drawn in these two colours. Afterwards only the ink is kept, as alpha. */
+/** Stamps are drawn in these two colors. Afterwards only the ink is kept, as alpha. */
 export const STAMP_INK = '#FFFFFF';
 
 export const STAMP_PAPER = '#000000';
@@ -286,7 +286,7 @@ export function drawStampGround(
                 -186 + i * 62,
                 112,
                 1,
-                convertToStampColours(
+                convertToStampColors(
                   leafyTree({ height: 150 + (i % 3) * 34, width: 104 }).draw(random),
                   STAMP_INK,
                   STAMP_PAPER,

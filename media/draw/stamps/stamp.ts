@@ -14,7 +14,7 @@ import {
   renderSvg,
   createRandom,
   type StampInk,
-  stampInkColours,
+  stampInkColors,
   outlineDrawing,
   createSvg,
   times,
@@ -22,7 +22,7 @@ import {
 } from '../kit';
 import { createNoiseField } from '../kit/noise';
 import { wobbleEdges } from '../kit/picture';
-import { convertToStampColours } from '../motifs/colours';
+import { convertToStampColors } from '../motifs/colors';
 import { type FigureDrawing } from '../motifs/figure';
 import { drawStampGround, STAMP_INK, STAMP_PAPER, type StampGround } from './grounds';
 
@@ -84,9 +84,9 @@ function drawTexts({ title, place, number }: StampLook): string {
   const top = fitFontSize(title, Math.PI * 219 * 0.86, 46, 0.09);
   const foot = fitFontSize(place, Math.PI * 246 * 0.66, 32, 0.16);
   return (
-    drawTextOnArc(title, 219, 'top', { size: top, colour: STAMP_INK, spacing: 0.09 }) +
-    drawTextOnArc(place, 246, 'foot', { size: foot, colour: STAMP_INK, weight: 700, spacing: 0.16 }) +
-    (number === undefined ? '' : drawText(0, 168, `№ ${number}`, { size: 30, colour: STAMP_INK }))
+    drawTextOnArc(title, 219, 'top', { size: top, color: STAMP_INK, spacing: 0.09 }) +
+    drawTextOnArc(place, 246, 'foot', { size: foot, color: STAMP_INK, weight: 700, spacing: 0.16 }) +
+    (number === undefined ? '' : drawText(0, 168, `№ ${number}`, { size: 30, color: STAMP_INK }))
   );
 }
 
@@ -131,7 +131,7 @@ export function renderStamp(look: StampLook): Picture {
   const { back, front, foot, room } = drawStampGround(look.ground, random);
   const scale = Math.min(room[0] / look.figure.width, room[1] / look.figure.height);
   const figure = outlineDrawing(
-    convertToStampColours(look.figure.draw(random), STAMP_INK, STAMP_PAPER),
+    convertToStampColors(look.figure.draw(random), STAMP_INK, STAMP_PAPER),
     STAMP_PAPER,
     STAMP_INK,
     13 / scale,
@@ -162,9 +162,9 @@ export function renderStamp(look: StampLook): Picture {
       ),
       { scale: 5, frequency: 0.04, octaves: 3, seed: look.seed },
     );
-  const ink = stampInkColours[look.ink];
+  const ink = stampInkColors[look.ink];
   const rgb = [1, 3, 5].map((i) => parseInt(ink.slice(i, i + 2), 16));
-  // the colour is the same everywhere, so only the alpha channel costs bytes
+  // the color is the same everywhere, so only the alpha channel costs bytes
   const pixels = new Uint8Array(STAMP_SIZE * STAMP_SIZE * 4);
   for (let i = 0; i < pixels.length; i += 4) pixels.set(rgb, i);
   addWornInk(press(art).pixels, look.seed, pixels, true);

@@ -6,7 +6,7 @@ import {
   taperedStroke,
   strokePath,
   rounded,
-  paletteColours,
+  paletteColors,
   polygonPath,
   rectPath,
   times,
@@ -17,7 +17,7 @@ import { drawLionEmblem } from '../people/weapons';
 import { drawJewel, type ArtifactDrawing } from './metalwork';
 
 const { ink, gold, goldDark, goldLight, madder, madderDark, madderLight, parchmentLight, forest } =
-  paletteColours;
+  paletteColors;
 const wood = '#6B4630';
 const woodCut = '#B58452';
 const steel = '#BFC6C8';

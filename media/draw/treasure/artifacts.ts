@@ -1,5 +1,5 @@
 import type { MediaItemOf } from '../../mediaItems';
-import { badgeColoursByRarity } from '../badges/metal';
+import { badgeColorsByRarity } from '../badges/metal';
 import { regionBadges } from '../badges/regions';
 import { specialBadges } from '../badges/specials';
 import { badgeSymbols, type BadgeSymbol } from '../badges/symbols';
@@ -9,7 +9,7 @@ import {
   drawCircle,
   fillPath,
   addPaperGrain,
-  paletteColours,
+  paletteColors,
   rayStrokes,
   rectPath,
   renderSvg,
@@ -33,20 +33,20 @@ import type { ArtifactDrawing } from './metalwork';
 import * as wonders from './wonders';
 import * as writing from './writing';
 
-const { goldLight, madderDark } = paletteColours;
+const { goldLight, madderDark } = paletteColors;
 
 /** A symbol from a badge, drawn in gold as an object of its own. */
 const badgeSymbol =
-  (symbol: BadgeSymbol, look = badgeColoursByRarity.legendary, scale = 1.62): ArtifactDrawing =>
+  (symbol: BadgeSymbol, look = badgeColorsByRarity.legendary, scale = 1.62): ArtifactDrawing =>
   () =>
     placeAt(0, 34, scale, symbol(look));
 const regionSymbol = (name: string): ArtifactDrawing =>
   badgeSymbol(regionBadges[name]![1], regionBadges[name]![0]);
 const lyre: ArtifactDrawing = () => placeAt(0, 0, 1.62, lyreDrawing, 8);
 const cap: ArtifactDrawing = (random) =>
-  placeAt(0, 214, 1.56, furCap({ band: paletteColours.forest, sign: true, plume: true })(random));
+  placeAt(0, 214, 1.56, furCap({ band: paletteColors.forest, sign: true, plume: true })(random));
 const rider: ArtifactDrawing = metalwork.enamelMedallion(
-  placeAt(0, 16, 0.72, badgeSymbols.visit.legendary(badgeColoursByRarity.legendary)),
+  placeAt(0, 16, 0.72, badgeSymbols.visit.legendary(badgeColorsByRarity.legendary)),
   '#7A1F1A',
 );
 
@@ -81,7 +81,7 @@ const objects: Record<string, readonly [ground: PortraitBackground, find: Artifa
   'zlaten-medalion-preslav': [
     'blood',
     metalwork.enamelMedallion(
-      placeAt(0, 4, 0.74, specialBadges['monastery-master']![1](badgeColoursByRarity.legendary)),
+      placeAt(0, 4, 0.74, specialBadges['monastery-master']![1](badgeColorsByRarity.legendary)),
     ),
   ],
   glagolitsa: ['forest', writing.glagoliticSlab],
@@ -105,14 +105,14 @@ const objects: Record<string, readonly [ground: PortraitBackground, find: Artifa
   orajia: ['ochre', metalwork.rebelWeapons],
   'parahod-radetski': ['sky', wonders.radetzkyShip],
   'uniforma-upalchenec': ['stone', folk.volunteerUniform],
-  'botev-sabya': ['madder', badgeSymbol(badgeSymbols.hero.uncommon, badgeColoursByRarity.rare)],
+  'botev-sabya': ['madder', badgeSymbol(badgeSymbols.hero.uncommon, badgeColorsByRarity.rare)],
   'vazov-pero': ['plum', writing.quillAndInk],
   // rewards of the routes
   'bulgarski-tsare': ['madder', metalwork.royalCrown()],
   'medieval-bulgaria': [
     'moss',
     badgeSymbol(badgeSymbols.visit.rare, {
-      ...badgeColoursByRarity.uncommon,
+      ...badgeColorsByRarity.uncommon,
       metal: ['#6E5A3C', '#A88E66', '#D8C49A', '#F4E9CC'],
     }),
   ],
@@ -156,9 +156,9 @@ export function drawArtifact(name: string): string {
 
 export function drawOnRays(ground: PortraitBackground, find: ArtifactDrawing, seed: number): string {
   const random = createRandom(seed);
-  const [colour, cut] = portraitBackgrounds[ground];
+  const [color, cut] = portraitBackgrounds[ground];
   return (
-    fillPath(rectPath(-420, -470, 840, 900), colour) +
+    fillPath(rectPath(-420, -470, 840, 900), color) +
     fillPath(rayStrokes(0, 0, 150, 500, 72, 6.5, random), cut) +
     find(random)
   );
@@ -168,7 +168,7 @@ export function drawOnRays(ground: PortraitBackground, find: ArtifactDrawing, se
 function drawBanner(name: string): Picture {
   const [ground, find] = objects[name]!;
   const random = createRandom(hashToSeed(name) + 1);
-  const [colour, cut] = portraitBackgrounds[ground];
+  const [color, cut] = portraitBackgrounds[ground];
   const dark = '#17141C';
   const trees = (
     places: readonly number[],
@@ -182,10 +182,10 @@ function drawBanner(name: string): Picture {
       .map((x) => placeAt(x, foot, 1, drawFir(low + random() * (high - low), leaf, light, random)))
       .join('');
   const drawing =
-    fillPath(rectPath(0, 0, 900, 1350), colour) +
+    fillPath(rectPath(0, 0, 900, 1350), color) +
     fillPath(rayStrokes(450, 430, 190, 960, 96, 8, random), cut) +
     drawCircle(450, 430, 286, cut) +
-    drawCircle(450, 430, 262, colour) +
+    drawCircle(450, 430, 262, color) +
     fillPath(rayStrokes(450, 430, 120, 262, 40, 7, random), cut) +
     trees(
       times(14, (i) => i * 69),
@@ -196,7 +196,7 @@ function drawBanner(name: string): Picture {
       '#5A5060',
     ) +
     fillPath('M0 960Q240 930 450 946T900 950V1350H0Z', '#2A2530') +
-    `<path d="M250 1110L290 800L350 770H560L616 806L660 1110Z" fill="#6E6258" stroke="${paletteColours.ink}" stroke-width="9" stroke-linejoin="round"/>` +
+    `<path d="M250 1110L290 800L350 770H560L616 806L660 1110Z" fill="#6E6258" stroke="${paletteColors.ink}" stroke-width="9" stroke-linejoin="round"/>` +
     fillPath('M520 770H560L616 806L660 1110H560Q580 900 520 770Z', '#4A423C') +
     fillPath('M290 800L350 770H560L616 806Q450 836 290 800Z', '#A99A86') +
     placeAt(450, 560, 1.12, find(random)) +

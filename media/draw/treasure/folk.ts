@@ -8,7 +8,7 @@ import {
   createStitchBorder,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   times,
 } from '../kit';
 import { drawWalkingLion } from '../lion';
@@ -30,7 +30,7 @@ const {
   parchmentLight,
   forest,
   indigo,
-} = paletteColours;
+} = paletteColors;
 const wood = '#6B4630';
 const woodCut = '#B58452';
 const steel = '#BFC6C8';
@@ -114,7 +114,7 @@ export const volunteerUniform: ArtifactDrawing = () =>
   strokePath('M72 -40V-10', madder, 14) +
   drawWideningCross(72, 34, 46, goldLight, 12);
 
-/** The Samara flag: three colours, a golden cross and a saint in the middle. */
+/** The Samara flag: three colors, a golden cross and a saint in the middle. */
 export const samaraFlag: ArtifactDrawing = (random) =>
   outlined('M-200 -236H-180L-166 236H-188Z', wood, ink, 6) +
   fillPath(taperedStroke(-190, -220, 1.55, 440, 3), woodCut) +

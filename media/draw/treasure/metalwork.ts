@@ -5,7 +5,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   polygonPath,
   times,
   type Random,
@@ -28,14 +28,14 @@ const {
   parchmentLight,
   forest,
   indigoLight,
-} = paletteColours;
+} = paletteColors;
 const wood = '#6B4630';
 const steel = '#BFC6C8';
 const steelDark = '#6F797E';
 const shine = '#FFF6D4';
 
-export const drawJewel = (x: number, y: number, r: number, colour: string) =>
-  drawCircle(x, y, r, colour, `stroke="${ink}" stroke-width="5"`) +
+export const drawJewel = (x: number, y: number, r: number, color: string) =>
+  drawCircle(x, y, r, color, `stroke="${ink}" stroke-width="5"`) +
   drawCircle(x - r * 0.3, y - r * 0.3, r * 0.28, '#FFFFFF');
 
 const antlers = outlined(

@@ -5,14 +5,14 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   times,
   drawText,
 } from '../kit';
 import { outlined, drawStrands } from '../people/strands';
 import { type ArtifactDrawing } from './metalwork';
 
-const { ink, gold, goldLight, madder, madderDark, madderLight, parchmentLight } = paletteColours;
+const { ink, gold, goldLight, madder, madderDark, madderLight, parchmentLight } = paletteColors;
 const wood = '#6B4630';
 
 const steam = (x: number, y: number, scale: number) =>
@@ -84,7 +84,7 @@ export const doublePointsPotion: ArtifactDrawing = () =>
   outlined('M-44 -108H44V-84H-44Z', gold, ink, 6) +
   drawCircle(0, 94, 70, goldLight, `stroke="${ink}" stroke-width="8"`) +
   fillPath('M44 40A70 70 0 0 1 -6 163Q60 130 44 40Z', gold) +
-  drawText(-2, 118, '×2', { size: 82, colour: madderDark, weight: 900 }) +
+  drawText(-2, 118, '×2', { size: 82, color: madderDark, weight: 900 }) +
   fillPath(taperedStroke(-92, -4, 1.9, 84, 11, 10), '#FFFFFF') +
   fillPath(circlePath(-64, 40, 8) + circlePath(60, 20, 7) + circlePath(30, 2, 5), '#F8B090');
 

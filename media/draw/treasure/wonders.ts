@@ -6,7 +6,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   polygonPath,
   rectPath,
   times,
@@ -27,7 +27,7 @@ const {
   forest,
 
   indigoLight,
-} = paletteColours;
+} = paletteColors;
 const wood = '#6B4630';
 const steel = '#BFC6C8';
 const steelDark = '#6F797E';
@@ -219,12 +219,12 @@ export const steamLocomotive: ArtifactDrawing = (random) =>
 
 /** Seven drops of water, one for each of the Rila Lakes. */
 export const rilaLakeTears: ArtifactDrawing = () => {
-  const drop = (x: number, y: number, s: number, colour: string, pale: string) =>
+  const drop = (x: number, y: number, s: number, color: string, pale: string) =>
     placeAt(
       x,
       y,
       s,
-      outlined('M0 -70Q52 0 44 34Q34 70 0 70Q-34 70 -44 34Q-52 0 0 -70Z', colour, ink, 8) +
+      outlined('M0 -70Q52 0 44 34Q34 70 0 70Q-34 70 -44 34Q-52 0 0 -70Z', color, ink, 8) +
         fillPath('M0 -70Q52 0 44 34Q34 70 6 69Q34 20 0 -70Z', '#2F6570') +
         fillPath(taperedStroke(-28, 14, 1.4, 40, 11, 6), pale),
     );

@@ -6,7 +6,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  paletteColours,
+  paletteColors,
   rectPath,
   createStitchMotif,
   times,
@@ -17,10 +17,10 @@ import { outlined, drawStrands } from '../people/strands';
 import type { ArtifactDrawing } from './metalwork';
 
 const { ink, gold, goldDark, goldLight, madder, madderDark, parchment, parchmentLight, forest, indigo } =
-  paletteColours;
+  paletteColors;
 const wood = '#6B4630';
 
-const rows = (x: number, y: number, count: number, width: number, colour: string = ink, gap = 17) =>
+const rows = (x: number, y: number, count: number, width: number, color: string = ink, gap = 17) =>
   fillPath(
     times(count, (i) => {
       let path = '';
@@ -31,7 +31,7 @@ const rows = (x: number, y: number, count: number, width: number, colour: string
       }
       return path;
     }).join(''),
-    colour,
+    color,
   );
 
 /** Letters of the Glagolitic alphabet, the oldest Slavonic script. */
@@ -76,7 +76,7 @@ export const openManuscript =
           5,
         ) +
         fillPath('M0 -74Q22 -90 50 -98V78Q22 84 0 100Z', '#D9C79C') +
-        drawText(-94, -18, letter, { size: 76, colour: madder, weight: 900 }) +
+        drawText(-94, -18, letter, { size: 76, color: madder, weight: 900 }) +
         fillPath(
           times(
             5,
@@ -120,7 +120,7 @@ export const boundManuscript =
           .map(([x, y]) => outlined(circlePath(x!, y!, 17), gold, ink, 5))
           .join('') +
         lines
-          .map((row, i) => drawText(8, -60 + i * size * 1.1, row, { size, colour: goldLight, weight: 900 }))
+          .map((row, i) => drawText(8, -60 + i * size * 1.1, row, { size, color: goldLight, weight: 900 }))
           .join('') +
         drawWideningCross(8, 128, 96, gold, 17) +
         outlined('M112 -110H166V-82H112ZM112 60H166V88H112Z', gold, ink, 5),
@@ -197,12 +197,12 @@ export const fivePensInInkwell: ArtifactDrawing = (random) =>
     ['#7D9A6A', 18],
     ['#7E92B8', 36],
   ]
-    .map(([colour, turn]) =>
+    .map(([color, turn]) =>
       placeAt(
         0,
         110,
         1,
-        outlined('M-5 0L-10 -130Q-44 -200 6 -296Q50 -204 18 -130L5 0Z', colour as string, ink, 6) +
+        outlined('M-5 0L-10 -130Q-44 -200 6 -296Q50 -204 18 -130L5 0Z', color as string, ink, 6) +
           fillPath(
             taperedStroke(0, 0, -1.57, 280, 3.4) +
               drawStrands(random, [2, -140, 6, -260], [26, -170, 22, -256], 7, 2) +
@@ -214,7 +214,7 @@ export const fivePensInInkwell: ArtifactDrawing = (random) =>
     )
     .join('') +
   outlined('M-96 66H96L118 190Q0 226 -118 190Z', '#7E4F6B', ink, 8) +
-  fillPath('M50 66H96L118 190Q90 200 60 204Q70 130 50 66Z', paletteColours.plum) +
+  fillPath('M50 66H96L118 190Q90 200 60 204Q70 130 50 66Z', paletteColors.plum) +
   outlined('M-104 52H104V82H-104Z', gold, ink, 6) +
   fillPath(taperedStroke(-80, 96, 1.6, 84, 8, 5), '#E0B4D0');
 
@@ -246,7 +246,7 @@ export const bookPile: ArtifactDrawing = () =>
     [12, 36, 250, '#8A6A24', 2],
     [-6, -18, 220, '#4E7A4A', -1],
   ]
-    .map(([x, y, w, colour, turn]) => {
+    .map(([x, y, w, color, turn]) => {
       const half = (w as number) / 2;
       return placeAt(
         x as number,
@@ -259,7 +259,7 @@ export const bookPile: ArtifactDrawing = () =>
           ) +
           outlined(
             `M${-half - 8} -30H${half + 6}V-16H${-half + 20}V16H${half + 6}V30H${-half - 8}Z`,
-            colour as string,
+            color as string,
             ink,
             6,
           ) +
@@ -358,7 +358,7 @@ export const rebelNotes: ArtifactDrawing = () =>
 const boundNotes =
   outlined('M-104 -122L96 -130L106 118L-94 128Z', '#3E2723', ink, 7) +
   outlined('M-86 -106L82 -112L90 102L-78 110Z', parchmentLight, ink, 4) +
-  drawText(0, -62, 'ЗАПИСКИ', { size: 33, colour: madder, weight: 900 }) +
+  drawText(0, -62, 'ЗАПИСКИ', { size: 33, color: madder, weight: 900 }) +
   rows(-60, -40, 8, 130) +
   times(8, (i) => drawCircle(-94 + i * 1, -98 + i * 28, 6, gold, `stroke="${ink}" stroke-width="3"`)).join(
     '',
@@ -370,7 +370,7 @@ export const cellSchoolThings: ArtifactDrawing = (random) =>
   outlined('M-164 -144H124V84H-164Z', '#28383A', ink, 6) +
   ['А', 'Б', 'В']
     .map((letter, i) =>
-      drawText(-110 + i * 92, 12, letter, { size: 112, colour: parchmentLight, weight: 900 }),
+      drawText(-110 + i * 92, 12, letter, { size: 112, color: parchmentLight, weight: 900 }),
     )
     .join('') +
   fillPath(drawStrands(random, [-150, -120, 100, -130], [-150, 70, 100, 66], 9, 2.4, 5, 0.3), '#4E6466') +

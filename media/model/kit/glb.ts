@@ -16,7 +16,7 @@ const draco3d = require('draco3dgltf') as { createEncoderModule(): Promise<unkno
 const CREASE_ANGLE = (32 * Math.PI) / 180;
 
 /**
- * Shading is built into the vertex colours: each facet gets one of four tones, depending on its angle to a lamp at the
+ * Shading is built into the vertex colors: each facet gets one of four tones, depending on its angle to a lamp at the
  * upper left. This matches the pictures, and keeps models readable in the flat light of a phone's camera.
  */
 const tones = [0.56, 0.74, 0.9, 1];
@@ -24,27 +24,27 @@ const lampDirection = new Vector3(-0.45, 0.75, 0.55).normalize();
 
 function createFacetShades(geometry: BufferGeometry): Uint8Array {
   const normals = geometry.getAttribute('normal');
-  const colours = new Uint8Array(normals.count * 4).fill(255);
+  const colors = new Uint8Array(normals.count * 4).fill(255);
   const normal = new Vector3();
   for (let i = 0; i < normals.count; i += 3) {
     normal.set(0, 0, 0);
     for (let k = 0; k < 3; k++) normal.add(new Vector3().fromBufferAttribute(normals, i + k));
     const lit = (normal.normalize().dot(lampDirection) + 1) / 2;
     const tone = Math.round(255 * tones[Math.min(3, Math.floor(lit * 4.4))]!);
-    for (let k = 0; k < 3; k++) colours.fill(tone, (i + k) * 4, (i + k) * 4 + 3);
+    for (let k = 0; k < 3; k++) colors.fill(tone, (i + k) * 4, (i + k) * 4 + 3);
   }
-  return colours;
+  return colors;
 }
 
-const COLOUR_FACTOR = 0.55;
+const COLOR_FACTOR = 0.55;
 
 function createMaterial(document: Document, name: MaterialName): Material {
-  const { colour, metal = 0, rough = 0.8, glow, clear = 1 } = getMaterial(name);
+  const { color, metal = 0, rough = 0.8, glow, clear = 1 } = getMaterial(name);
   const linear = (hex: string) => new Color(hex).toArray() as [number, number, number];
   const made = document.createMaterial(name).setMetallicFactor(metal).setRoughnessFactor(rough);
-  // phones light models strongly, so colours are darker here than in the pictures
+  // phones light models strongly, so colors are darker here than in the pictures
   made.setBaseColorFactor([
-    ...(linear(colour).map((part) => part * (metal ? 1 : COLOUR_FACTOR)) as [number, number, number]),
+    ...(linear(color).map((part) => part * (metal ? 1 : COLOR_FACTOR)) as [number, number, number]),
     clear,
   ]);
   if (glow) made.setEmissiveFactor(linear(glow));

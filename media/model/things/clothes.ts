@@ -30,7 +30,7 @@ const stand = (): SolidModel =>
 /** Clothes without the person who wears them: the parts of the body are made of `ghost` and removed here. */
 const removeBody = (solid: SolidModel): SolidModel => solid.filter(({ paint }) => paint !== 'ghost');
 
-/** A woman's folk costume. The colours of dress and apron depend on the region. */
+/** A woman's folk costume. The colors of dress and apron depend on the region. */
 export function costumeModel(dress: MaterialName = 'ink', apron: MaterialName = 'madder'): SolidModel {
   const stitched = (y: number, wide: number, z: number, paints: readonly MaterialName[]) =>
     Array.from({ length: 9 }, (_, i) =>

@@ -36,7 +36,7 @@ export const zmeyModel = (): SolidModel =>
     size: 1.25,
   });
 
-/** The dragon's sister: slender and pink, with wings in the colour of her lake and flowers on her head. */
+/** The dragon's sister: slender and pink, with wings in the color of her lake and flowers on her head. */
 export const zmeyitsaModel = (): SolidModel =>
   joinSolids(
     dragonModel({

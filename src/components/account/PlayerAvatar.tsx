@@ -14,7 +14,7 @@ type Props = {
   /** Missing when the player has deleted the account. */
   player?: PublicPlayer | null;
   size: number;
-  /** The colour of the border. Without it there is none. */
+  /** The color of the border. Without it there is none. */
   borderColor?: string;
 };
 

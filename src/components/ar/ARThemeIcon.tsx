@@ -5,7 +5,7 @@ import { colors, getContrast } from '@/theme';
 
 import type { ARTheme } from './arThemes';
 
-/** The icon gets a light disc behind it when the accent colour has too little contrast with dark backgrounds. */
+/** The icon gets a light disc behind it when the accent color has too little contrast with dark backgrounds. */
 export const ARThemeIcon = ({ icon, mood }: { icon: IconName; mood: ARTheme }) => (
   <View style={getContrast(mood.accent, colors.ink) < 3 && [styles.disc, { backgroundColor: mood.light }]}>
     <Icon name={icon} size={18} color={mood.accent} />

@@ -1,7 +1,7 @@
 import type { DustEffectName } from '@/components/model/three/dustEffects';
 import { colors } from '@/theme';
 
-/** The colours and particles of a camera view. */
+/** The colors and particles of a camera view. */
 export interface ARTheme {
   accent: string;
   light: string;
@@ -11,7 +11,7 @@ export interface ARTheme {
   /** The background and the buttons of messages that replace the camera picture. */
   messageBackground: string;
   button: string;
-  /** The light colours from above and from the side. */
+  /** The light colors from above and from the side. */
   lightColors: readonly [above: string, side: string];
   particles: readonly DustEffectName[];
 }

@@ -38,7 +38,7 @@ const BACKGROUND_RAYS = createRays({ count: 72, seed: 3, from: 84, to: [180, 320
 const HALO_RAYS = createRays({ count: 84, seed: 40, from: 78, to: [114, 154], width: 5 });
 const ECLIPSE_RAYS = createRays({ count: 96, seed: 40, from: 70, to: [92, 126], width: 3 });
 
-/** Darkens a background colour until cream text on it has enough contrast. */
+/** Darkens a background color until cream text on it has enough contrast. */
 export function darkenForText(color: string): string {
   let share = 0.84;
   let darkened = mixColors(color, colors.ink, share);
@@ -61,7 +61,7 @@ export const EclipseRays = memo(function Corona({ radius, color }: { radius: num
 
 type Props = {
   color: string;
-  /** For heroes that are not revealed yet: a dark background, and only a ring of rays in the hero's colour. */
+  /** For heroes that are not revealed yet: a dark background, and only a ring of rays in the hero's color. */
   eclipsed?: boolean;
   width: number;
   height: number;

@@ -36,7 +36,7 @@ export interface GLBViewerProps {
   showFire?: boolean;
   audio?: Sound;
   audioLoop?: boolean;
-  /** The colour of parts without a texture. */
+  /** The color of parts without a texture. */
   tint?: string;
   /** The camera's distance at the start. The largest side of the model has a length of 2. */
   initialZoom?: number;

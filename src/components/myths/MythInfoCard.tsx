@@ -7,7 +7,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { MYTH_COLORS } from './mythColors';
 
-/** Colours for different kinds of content. */
+/** Colors for different kinds of content. */
 const TINTS = {
   fact: { ground: '#33240F', edge: '#6E5220', title: '#FFC107' },
   tale: { ground: '#10302F', edge: '#2D6460', title: '#80CBC4' },

@@ -17,7 +17,7 @@ const TILE_COLORS = { ...MYTH_RARITY_COLORS, uncommon: '#7B8DB8' };
 
 type Props = {
   picture: PictureProps['source'];
-  /** For creatures: shows the picture in a round frame that glows in this colour. */
+  /** For creatures: shows the picture in a round frame that glows in this color. */
   glow?: string;
   isFound: boolean;
   name: string;

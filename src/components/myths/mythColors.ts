@@ -2,7 +2,7 @@ import type { CardRarity } from '@/data/cards/cardAttributes';
 import { colors, withOpacity } from '@/theme';
 import type { Dictionary } from '@/translations/useLanguageStore';
 
-/** The colours of the myth pages. */
+/** The colors of the myth pages. */
 export const MYTH_COLORS = {
   ground: '#0D0A1A',
   card: '#1A1330',

@@ -10,7 +10,7 @@ let mockIsOnline = true;
 
 jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => ({
+  getBackendClient: async () => ({
     from: () => ({
       select: () => ({
         eq: (_: string, id: number) => ({

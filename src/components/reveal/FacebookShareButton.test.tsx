@@ -9,7 +9,7 @@ import { useLanguageStore, type Locale } from '@/translations/useLanguageStore';
 import { FacebookShareButton } from './FacebookShareButton';
 
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => ({ auth: { getSession: async () => ({ data: { session: null } }) } }),
+  getBackendClient: async () => ({ auth: { getSession: async () => ({ data: { session: null } }) } }),
 }));
 
 const refusal = (status: number, error: string) => async () =>

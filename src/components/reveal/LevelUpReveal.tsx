@@ -39,7 +39,7 @@ export function LevelUpReveal({ level, onComplete }: LevelUpRevealProps) {
   const { getLevelImage, getLevelName } = useLevelSkinStore.getState();
   const name = tc(getLevelName(level.level) ?? level.titleBg);
   const number = `${t.reward.level} ${level.level}`;
-  // Lighter than the colour of the level, which can be too dark for this background.
+  // Lighter than the color of the level, which can be too dark for this background.
   const textColor = mixColors(level.color, colors.cream, 0.75);
   return (
     <CelebrationOverlay

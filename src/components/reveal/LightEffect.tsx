@@ -25,8 +25,8 @@ export function LightEffect() {
   );
 }
 
-/** Fills every shape of an animation with one colour, given as "#RRGGBB". */
-export function recolourAnimation(document: LottieDocument, color: string): LottieDocument {
+/** Fills every shape of an animation with one color, given as "#RRGGBB". */
+export function recolorAnimation(document: LottieDocument, color: string): LottieDocument {
   const rgba = [1, 3, 5].map((start) => parseInt(color.slice(start, start + 2), 16) / 255).concat(1);
   const fill = (item: object) =>
     'ty' in item && item.ty === 'fl' ? { ...item, c: { a: 0, k: rgba } } : item;
@@ -41,7 +41,7 @@ export function recolourAnimation(document: LottieDocument, color: string): Lott
 
 /** Slow rays of light around a stamp. */
 export function StampLight({ color }: { color: string }) {
-  const source = useMemo(() => recolourAnimation(STAMP_LIGHT, color), [color]);
+  const source = useMemo(() => recolorAnimation(STAMP_LIGHT, color), [color]);
   return (
     <EffectsCentre>
       <View style={[centredStyle(1480, 1080), { marginTop: 10 }]}>

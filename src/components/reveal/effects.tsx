@@ -151,7 +151,7 @@ type BurstProps = {
   sizes: { bloom: number; halo: number; glow: number; impact: number };
   rays: Pick<RaysProps, 'count' | 'length'> & { colors?: RayColors };
   color: string;
-  /** The colour of the ring, or null for prizes that are not round. */
+  /** The color of the ring, or null for prizes that are not round. */
   halo?: string | null;
   impact?: string;
 };

@@ -27,7 +27,7 @@ export type StampDropProps = Celebration & {
   badgeColor?: string;
   audio?: SoundSource;
   extraAudio?: SoundSource;
-  /** Purple and silver colours instead of gold. */
+  /** Purple and silver colors instead of gold. */
   mythTheme?: boolean;
   /** Shows the whole picture instead of cutting it to a round stamp. */
   noClip?: boolean;

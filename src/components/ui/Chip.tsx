@@ -16,7 +16,7 @@ type Props = {
 /** The lowest contrast at which WCAG AA calls small text readable. */
 const MIN_TEXT_CONTRAST = 4.5;
 
-/** A small label with an icon. Its text takes the given colour only when there is enough contrast. */
+/** A small label with an icon. Its text takes the given color only when there is enough contrast. */
 export function Chip({ text, icon, color, fixedFontSize }: Props) {
   const background = color ? getTintedBackground(color) : colors.paperDim;
   const isReadable = (candidate: string) => getContrast(candidate, background) >= MIN_TEXT_CONTRAST;

@@ -15,7 +15,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** An icon on a coloured circle or square. */
+/** An icon on a colored circle or square. */
 export function IconWithBackground({
   icon,
   color = colors.madder,

@@ -25,7 +25,7 @@ type Props = {
   small?: boolean;
 };
 
-/** A label with the name of a rarity, in the colour of that rarity. */
+/** A label with the name of a rarity, in the color of that rarity. */
 export function RarityLabel({ rarity, kind = 'badge', small }: Props) {
   const locale = useLanguageStore((state) => state.locale);
   const { labelBg, color } = STYLES[kind][rarity] ?? STYLES[kind].common;

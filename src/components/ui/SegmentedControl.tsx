@@ -11,7 +11,7 @@ type Props<T extends string> = {
   options: readonly { key: T; title: string; icon?: IconName }[];
   chosen: T;
   onChoose: (key: T) => void;
-  /** The background colour on a dark page, where the texts are light. */
+  /** The background color on a dark page, where the texts are light. */
   darkBackground?: string;
 };
 

@@ -2,7 +2,7 @@ import { Platform, type ViewStyle } from 'react-native';
 
 import { withOpacity } from '@/theme';
 
-/** Transparent yellow on a dark background looks green, so these colours glow in a warmer tone. */
+/** Transparent yellow on a dark background looks green, so these colors glow in a warmer tone. */
 const GLOW_COLORS: Readonly<Record<string, string>> = {
   '#FFD700': '#FFA51F',
   '#C8A84E': '#DC9636',

@@ -2,13 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { Text } from 'react-native';
 
-import { backend } from '@/services/server/backend';
+import { getBackendClient } from '@/services/server/backend';
 import { playRecording } from '@/services/sound/recording';
 import { renderAppAt } from '@/testing/renderAppAt';
 
 import { useTTS } from './useTTS';
 
-jest.mock('@/services/server/backend', () => ({ backend: jest.fn() }));
+jest.mock('@/services/server/backend', () => ({ getBackendClient: jest.fn() }));
 jest.mock('@/services/sound/recording', () => ({ playRecording: jest.fn() }));
 
 function Story({ name }: { name: string }) {
@@ -24,7 +24,7 @@ test('shows the reading only on its own page, and stops it when another page ope
   const stop = jest.fn();
   jest.mocked(playRecording).mockResolvedValue({ play: jest.fn(), pause: jest.fn(), stop });
   const invoke = async () => ({ data: { audioContent: 'mp3' } });
-  jest.mocked(backend).mockResolvedValue({ functions: { invoke } } as never);
+  jest.mocked(getBackendClient).mockResolvedValue({ functions: { invoke } } as never);
   const Two = () => (
     <>
       <Story name="first" />

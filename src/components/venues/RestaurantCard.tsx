@@ -40,7 +40,7 @@ export function RestaurantCard({ restaurant: venue, placeVisited, visitRating, o
         <View style={styles.typeAndPrice}>
           <View style={[styles.type, { backgroundColor: mixColors(typeStyle.color, colors.paper, 0.19) }]}>
             <Icon name={typeStyle.icon} size={12} color={typeStyle.color} />
-            {/* The text has the default colour, because the colour of the type has too little contrast. */}
+            {/* The text has the default color, because the color of the type has too little contrast. */}
             <Text variant="labelStrong">{t.restaurant[typeStyle.label]}</Text>
           </View>
           <Text variant="subStrong" style={styles.price}>
@@ -124,7 +124,7 @@ export function RestaurantCard({ restaurant: venue, placeVisited, visitRating, o
 type ActionButtonProps = {
   icon: IconName;
   title: string;
-  /** Without a colour the button has only a border. */
+  /** Without a color the button has only a border. */
   color?: string;
   onPress: () => void;
   testID?: string;

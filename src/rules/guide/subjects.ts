@@ -8,7 +8,7 @@ import { NTO_100, type NTOSite } from '@/data/sites';
 
 import type { QuestionLanguage } from './guideVoice';
 import {
-  cached,
+  memoize,
   containsWord,
   getSimilarity,
   isTypo,
@@ -117,7 +117,7 @@ function getNames({ locale, translate }: QuestionLanguage) {
 
 /** All words that the guide knows in a language. Their translations may load later. */
 const getVocabulary = (language: QuestionLanguage) =>
-  cached(`${language.locale} ${language.translate(PLURAL_WORDS)}`, () => {
+  memoize(`${language.locale} ${language.translate(PLURAL_WORDS)}`, () => {
     const listed = getListedWords(language);
     const names = getNames(language);
     const counts = new Map<string, number>();

@@ -1,14 +1,14 @@
 import { TRANSLITERATIONS } from '@/data/guide/transliterations';
 import type { Locale } from '@/translations/useLanguageStore';
 
-import { bare } from '../bare';
+import { removeAccents } from '../removeAccents';
 
 /**
  * A text in small letters without accents. Languages that are also typed in Latin letters are compared by their sound.
  */
 function normalizeLetters(text: string, locale: Locale): string {
   // "What's" and "whats" are one word.
-  const letters = bare(text.replace(/['’](?=(?:s|t|re|m|ll|ve|d)(?!\p{L}))/giu, ''));
+  const letters = removeAccents(text.replace(/['’](?=(?:s|t|re|m|ll|ve|d)(?!\p{L}))/giu, ''));
   const rules = TRANSLITERATIONS[locale];
   if (!rules) return letters;
   const latin = letters.replace(/\p{L}/gu, (letter) => rules.letters.get(letter) ?? letter);
@@ -39,14 +39,14 @@ export function getSimilarity(a: string, b: string): number {
 const cache = new Map<string, unknown>();
 
 /** Creates a value once for each key. */
-export function cached<T>(key: string, create: () => T): T {
+export function memoize<T>(key: string, create: () => T): T {
   if (!cache.has(key)) cache.set(key, create());
   return cache.get(key) as T;
 }
 
 /** The entries of a word list, as `containsWord` looks for them. `data/guide/intents.ts` explains the notation. */
 export const parseWordList = (wordList: string, locale: Locale): readonly string[] =>
-  cached(locale + wordList, () =>
+  memoize(locale + wordList, () =>
     // One call for the whole list is much faster than one for each of up to a thousand entries.
     normalizeLetters(wordList, locale)
       .split(' ')

@@ -10,7 +10,7 @@ import { useTc } from '@/translations/useTc';
 
 import { BADGE_TYPES, type BadgeFilter, getBadgeTypeIcon } from './badgeTypes';
 
-/** The colours of the rarities. */
+/** The colors of the rarities. */
 export function RarityLegend() {
   const t = useLanguageStore((state) => state.t.badges);
   const tc = useTc();

@@ -16,7 +16,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 import { useFormatters } from '@/translations/useFormatters';
 
-import { CardsGlimpse } from './CardsGlimpse';
+import { CardsPreview } from './CardsPreview';
 import { EraReward, EraHeading } from './Era';
 import { FinalCard } from './FinalCard';
 import { CardGoals } from './CardGoals';
@@ -127,7 +127,7 @@ function Cards() {
   );
 }
 
-export const CardsScreen = membersOnly(Cards, CardsGlimpse);
+export const CardsScreen = membersOnly(Cards, CardsPreview);
 
 type NewCardsAndGoalsProps = { collection: CardCollection; onPress: (card: HeroCard) => void };
 

@@ -8,7 +8,7 @@ import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 import { HeroDetailScreen } from './HeroDetailScreen';
 
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => Promise.reject(new Error('no network')),
+  getBackendClient: async () => Promise.reject(new Error('no network')),
 }));
 jest.mock('@/services/sound/recording', () => ({ playRecording: jest.fn() }));
 let mockReveal: { visible: boolean; onComplete: () => void };

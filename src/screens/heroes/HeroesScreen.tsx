@@ -17,7 +17,7 @@ import { useTc } from '@/translations/useTc';
 import { CardsLink, VisitInfo } from './HeroesFooter';
 import { HeroPortraitGrid } from './HeroPortraitGrid';
 import { HeroTile } from './HeroTile';
-import { HeroesGlimpse } from './HeroesGlimpse';
+import { HeroesPreview } from './HeroesPreview';
 import { heroBySlug, useHeroStatuses } from './useHeroStatuses';
 
 /** All heroes by epoch: locked, ready to be revealed, or revealed. */
@@ -71,7 +71,7 @@ export const HeroesScreen = membersOnly(function Heroes() {
       />
     </Page>
   );
-}, HeroesGlimpse);
+}, HeroesPreview);
 
 type EpochProps = HeroEpoch & { width: number } & Pick<
     ReturnType<typeof useHeroStatuses>,

@@ -16,7 +16,7 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, maxContentWidth, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { LeaderboardGlimpse } from './LeaderboardGlimpse';
+import { LeaderboardPreview } from './LeaderboardPreview';
 import { Podium } from './Podium';
 import { Prizes } from './Prizes';
 import { RankRow } from './RankRow';
@@ -113,7 +113,7 @@ export const LeaderboardScreen = membersOnly(() => {
       )}
     </Page>
   );
-}, LeaderboardGlimpse);
+}, LeaderboardPreview);
 
 const columnWidth = { width: '100%', maxWidth: maxContentWidth.wide, alignSelf: 'center' } as const;
 

@@ -91,7 +91,7 @@ export function StartedRouteCard({ route, story, progress }: Props) {
         </View>
         <View style={styles.road}>
           <ProgressBar progress={visited / sites} color={color} height={10} style={{ width: barWidth }} />
-          {/* Route colours that are too pale for the card get a dark background. */}
+          {/* Route colors that are too pale for the card get a dark background. */}
           <View style={getReadableBackground(color) === colors.ink && styles.onInk}>
             <Text variant="rowNumber" color={color} fixedFontSize>{`${visited}/${sites}`}</Text>
           </View>

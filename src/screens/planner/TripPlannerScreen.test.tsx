@@ -6,7 +6,7 @@ import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 
 import { TripPlanner } from './TripPlannerScreen';
 
-jest.mock('@/services/server/backend', () => ({ backend: () => new Promise(() => {}) }));
+jest.mock('@/services/server/backend', () => ({ getBackendClient: () => new Promise(() => {}) }));
 jest.mock('@/services/phone/location', () => ({
   checkLocationPermission: async () => true,
   currentPosition: jest.fn(),

@@ -26,7 +26,7 @@ function shorten(text: string | undefined) {
 type Props = {
   stop: TripStop;
   number: number;
-  /** The colour of the day on the map. */
+  /** The color of the day on the map. */
   color: string;
   transport: TransportKey;
   isFirst: boolean;

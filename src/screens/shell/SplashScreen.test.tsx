@@ -7,7 +7,7 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { SplashScreen } from './SplashScreen';
 
 jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
-jest.mock('@/services/server/backend', () => ({ backend: () => new Promise(() => {}) }));
+jest.mock('@/services/server/backend', () => ({ getBackendClient: () => new Promise(() => {}) }));
 
 beforeEach(async () => {
   jest.useFakeTimers();

@@ -15,7 +15,7 @@ jest.mock('expo-router', () => ({
   router: { push: jest.fn(), setParams: jest.fn(), canGoBack: () => false, replace: jest.fn() },
 }));
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => Promise.reject(new Error('no network')),
+  getBackendClient: async () => Promise.reject(new Error('no network')),
 }));
 jest.mock('@/services/sound/soundEffects', () => ({ playSoundEffect: () => () => undefined }));
 jest.mock('@/services/sound/recording', () => ({}));

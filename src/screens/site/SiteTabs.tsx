@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: colors.oak },
   glow: { position: 'absolute', inset: -6, pointerEvents: 'none' },
   label: { fontSize: 11 },
-  // The colour alone is too faint to read in sunlight, so a shadow strengthens it.
+  // The color alone is too faint to read in sunlight, so a shadow strengthens it.
   idle: {
     textShadowColor: withOpacity(colors.goldLight, 0.4),
     textShadowOffset: { width: 0, height: 0 },

@@ -1,10 +1,10 @@
 import * as Notifications from 'expo-notifications';
 
-import { backend } from '@/services/server/backend';
+import { getBackendClient } from '@/services/server/backend';
 import { startPushNotifications } from './pushNotifications';
 
 jest.mock('expo-device', () => ({ isDevice: true }));
-jest.mock('@/services/server/backend', () => ({ backend: jest.fn() }));
+jest.mock('@/services/server/backend', () => ({ getBackendClient: jest.fn() }));
 jest.mock('expo-notifications', () => ({
   AndroidImportance: { HIGH: 6 },
   setNotificationHandler: jest.fn(),
@@ -25,7 +25,7 @@ const waitForRegistration = () => new Promise((resolve) => setTimeout(resolve, 2
 const written: unknown[] = [];
 function mockSignedInUser(id?: string) {
   written.length = 0;
-  jest.mocked(backend).mockResolvedValue({
+  jest.mocked(getBackendClient).mockResolvedValue({
     auth: { getUser: async () => ({ data: { user: id ? { id } : null } }) },
     from: () => ({
       update: (row: object) => ({ eq: async (_: string, of: string) => written.push([of, row]) }),

@@ -1,7 +1,7 @@
 import { isDevice } from 'expo-device';
 import * as Notifications from 'expo-notifications';
 
-import { backend } from '@/services/server/backend';
+import { getBackendClient } from '@/services/server/backend';
 import { PUSH_PROJECT_ID } from '@/services/settings';
 
 import type { StartPushNotifications } from './pushNotifications.types';
@@ -32,7 +32,7 @@ async function registerToken(): Promise<void> {
     lightColor: '#C8A84E',
   });
   const { data: push_token } = await Notifications.getExpoPushTokenAsync({ projectId: PUSH_PROJECT_ID });
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data } = await supabase.auth.getUser();
   if (push_token && data.user) await supabase.from('users').update({ push_token }).eq('id', data.user.id);
 }

@@ -6,7 +6,7 @@ jest.mock('expo-web-browser', () => ({
   openAuthSessionAsync: async () => ({ type: 'success', url: `velmora://auth/callback${mockUrl}` }),
 }));
 jest.mock('./backend', () => ({
-  backend: async () => ({ auth: { signInWithOAuth: async () => ({ data: { url: 'https://…' } }) } }),
+  getBackendClient: async () => ({ auth: { signInWithOAuth: async () => ({ data: { url: 'https://…' } }) } }),
 }));
 
 test.each([

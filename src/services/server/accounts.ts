@@ -2,11 +2,11 @@ import type { User } from '@supabase/supabase-js';
 
 import { DEFAULT_PLAYER_NAME } from '@/rules/player';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 /** Null when the user has no row. A failed request throws. */
 export async function loadUserRow<Row>(userId: string): Promise<Row | null> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase.from('users').select('*').eq('id', userId).maybeSingle();
   if (error) throw new Error(error.message);
   return data as Row | null;
@@ -15,7 +15,7 @@ export async function loadUserRow<Row>(userId: string): Promise<Row | null> {
 /** Normally the server creates the row at registration. This is for accounts whose row is missing. */
 export async function createUserRow<Row>(user: User): Promise<Row | null> {
   const metadata = user.user_metadata ?? {};
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase
     .from('users')
     .upsert(
@@ -38,7 +38,7 @@ export async function openFacebookSignIn(): Promise<{ access_token: string; refr
   const [{ createURL }, { openAuthSessionAsync }, supabase] = await Promise.all([
     import('expo-linking'),
     import('expo-web-browser'),
-    backend(),
+    getBackendClient(),
   ]);
   const redirectTo = createURL('auth/callback');
   const { data, error } = await supabase.auth.signInWithOAuth({
@@ -61,7 +61,7 @@ export async function openFacebookSignIn(): Promise<{ access_token: string; refr
 
 /** Ends the session on the backend. It needs the token, because the phone has already removed the session. */
 export async function revokeSession(token: string): Promise<{ error: Error | null }> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { error } = await supabase.auth.admin.signOut(token);
   const isAlreadySignedOut = [401, 403, 404].includes(error?.status ?? 0);
   return { error: isAlreadySignedOut ? null : error };
@@ -69,7 +69,7 @@ export async function revokeSession(token: string): Promise<{ error: Error | nul
 
 /** The backend deletes the account to which the session token belongs. */
 export async function requestAccountDeletion(): Promise<void> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data } = await supabase.auth.getSession();
   if (!data.session?.access_token) throw new Error('Not authenticated');
   const response = await supabase.functions.invoke('delete-account', { body: {} });

@@ -1,6 +1,6 @@
 import { isRecord } from '@/services/storage';
 
-import { type Backend, backend } from './backend';
+import { type Backend, getBackendClient } from './backend';
 
 /** One achievement of a place. The rows have more columns, but the app uses only these. */
 export interface PlaceAchievementRow {
@@ -39,7 +39,7 @@ async function loadRows<T>(
   query: (supabase: Backend) => PromiseLike<{ data: T[] | null }>,
 ): Promise<T[] | null> {
   try {
-    return (await query(await backend())).data;
+    return (await query(await getBackendClient())).data;
   } catch {
     return null;
   }
@@ -68,7 +68,7 @@ export async function recordPlaceAction(
   placeId: string,
   type: PlaceActionType,
 ): Promise<PlaceActionAnswer> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase.rpc('record_place_action', {
     p_user_id: player,
     p_place_id: placeId,

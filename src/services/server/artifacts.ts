@@ -1,10 +1,10 @@
 import { isRecord, isString } from '@/services/storage';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 /** Slugs of the artifacts that the player has found. */
 export async function loadFoundArtifacts(player: string): Promise<string[]> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase
     .from('user_artifacts')
     .select('artifacts(slug)')
@@ -15,7 +15,7 @@ export async function loadFoundArtifacts(player: string): Promise<string[]> {
 
 /** The server unlocks the artifacts that the player's visits complete. Returns whether there were any. */
 export async function unlockArtifacts(player: string, placeId: string): Promise<boolean> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase.rpc('try_unlock_artifact', {
     p_user_id: player,
     p_place_id: placeId,

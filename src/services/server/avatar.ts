@@ -2,7 +2,7 @@ import { pickPicture } from '@/services/phone/pickPicture';
 import { readPictureBytes } from '@/services/phone/readPictureBytes';
 import { BACKEND_URL } from '@/services/settings';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 import { getPictureMimeType, uploadBytes } from './files';
 
 export { GALLERY_ACCESS_DENIED } from '@/services/phone/pickPicture';
@@ -31,7 +31,7 @@ export async function pickAndUploadAvatar(userId: string): Promise<string | null
 
 /** A picture of another type has another file name, so the previous one would stay publicly available. */
 async function removeOtherAvatars(userId: string, name: string): Promise<void> {
-  const files = (await backend()).storage.from('avatars');
+  const files = (await getBackendClient()).storage.from('avatars');
   const { data } = await files.list(userId);
   const others = (data ?? []).map((file) => `${userId}/${file.name}`).filter((other) => other !== name);
   if (others.length) await files.remove(others);

@@ -1,7 +1,7 @@
 import { readPictureBytes } from '@/services/phone/readPictureBytes';
 import type { PictureShape } from '@/services/phone/readPictureBytes.types';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 import type { Database } from './database.types';
 import { uploadBytes } from './files';
 
@@ -24,7 +24,7 @@ const UNIQUE_VIOLATION = '23505';
 
 /** Null when the account has no listing. A failed request throws. */
 export async function loadBusiness(ownerId: string): Promise<Business | null> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase.from('businesses').select('*').eq('owner_id', ownerId).maybeSingle();
   if (error) throw new Error(error.message);
   return data;
@@ -32,7 +32,7 @@ export async function loadBusiness(ownerId: string): Promise<Business | null> {
 
 /** Returns the existing listing if there is one, because the response of an earlier attempt may have been lost. */
 export async function createBusiness(ownerId: string, details: NewBusiness): Promise<Business | null> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase
     .from('businesses')
     .insert({ owner_id: ownerId, ...details })
@@ -45,7 +45,7 @@ export async function createBusiness(ownerId: string, details: NewBusiness): Pro
 
 /** Returns the updated row, because the server marks it as unverified after some changes. */
 export async function changeBusiness(id: string, changes: Tables['businesses']['Update']): Promise<Business> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase
     .from('businesses')
     .update({ ...changes, updated_at: new Date().toISOString() })
@@ -57,7 +57,7 @@ export async function changeBusiness(id: string, changes: Tables['businesses']['
 }
 
 export async function loadBusinessPhotos(businessId: string): Promise<BusinessPhoto[]> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase
     .from('business_photos')
     .select('*')
@@ -68,7 +68,7 @@ export async function loadBusinessPhotos(businessId: string): Promise<BusinessPh
 }
 
 export async function loadBusinessRatings(businessId: string): Promise<BusinessRating[]> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase
     .from('business_ratings')
     .select('*')
@@ -81,7 +81,7 @@ export async function loadBusinessRatings(businessId: string): Promise<BusinessR
 export async function loadBusinessAverage(
   businessId: string,
 ): Promise<{ avgRating: number; ratingCount: number }> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data } = await supabase.rpc('get_business_avg_rating', { p_business_id: businessId });
   const [summary] = data ?? [];
   return { avgRating: summary?.avg_rating ?? 0, ratingCount: summary?.rating_count ?? 0 };
@@ -96,18 +96,18 @@ export async function uploadBusinessPicture(name: string, uri: string, shape: Pi
 /** Deletes the file, because it would stay publicly available at its URL. */
 export async function deleteBusinessPictureFile(address: string): Promise<void> {
   const name = address.split(`/${BUCKET}/`)[1];
-  if (name) await (await backend()).storage.from(BUCKET).remove([name]);
+  if (name) await (await getBackendClient()).storage.from(BUCKET).remove([name]);
 }
 
 export async function addBusinessPhoto(photo: Tables['business_photos']['Insert']): Promise<BusinessPhoto> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase.from('business_photos').insert(photo).select().single();
   if (error) throw error;
   return data;
 }
 
 export async function removeBusinessPhoto(id: string): Promise<void> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { error } = await supabase.from('business_photos').delete().eq('id', id);
   if (error) throw error;
 }

@@ -1,6 +1,6 @@
 import { withTimeout } from '@/services/tasks';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 export interface ChatTurn {
   role: 'user' | 'assistant';
@@ -13,7 +13,7 @@ const CHAT_TIMEOUT_MS = 25_000;
 /** Rejects when the reply is missing or empty. */
 export async function sendChatMessage(messages: readonly ChatTurn[], systemPrompt: string): Promise<string> {
   const invokeChat = async () => {
-    const supabase = await backend();
+    const supabase = await getBackendClient();
     return supabase.functions.invoke<{ reply?: string }>('chat', { body: { messages, systemPrompt } });
   };
   const { data, error } = await withTimeout(CHAT_TIMEOUT_MS, invokeChat());

@@ -1,4 +1,4 @@
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 /** `String.fromCharCode` fails with too many arguments, so the bytes are converted in chunks. */
 const CHUNK_SIZE = 0x8000;
@@ -24,7 +24,7 @@ export async function uploadBytes(
   bytes: ArrayBuffer,
   options: { cacheControl?: string; upsert?: boolean } = {},
 ): Promise<string> {
-  const files = (await backend()).storage.from(bucket);
+  const files = (await getBackendClient()).storage.from(bucket);
   const contentType = getPictureMimeType(name);
   const { error } = await files.upload(name, bytes, { contentType, upsert: true, ...options });
   if (error) throw error;

@@ -2,12 +2,12 @@ import { MYTH_TABLES, type MythRows } from '@/data/myths/updateMyths';
 import { mapMythLists, MYTH_DISCOVERIES, type MythListName, type MythProgress } from '@/rules/mythProgress';
 import { isString, isListOf } from '@/services/storage';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 const isSlugList = isListOf(isString);
 
 export async function loadMythProgress(player: string): Promise<MythProgress> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase
     .from('user_myth_progress')
     .select('*')
@@ -21,7 +21,7 @@ const TABLE_NAMES = { creatures: 'myth_creatures', items: 'magic_items', places:
 
 /** The current texts of all myths. Tables that cannot be read are left out. */
 export async function loadMythRows(): Promise<MythRows> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const requests = MYTH_TABLES.map(async (table) => {
     const { data } = await supabase
       .from(TABLE_NAMES[table])
@@ -34,7 +34,7 @@ export async function loadMythRows(): Promise<MythRows> {
 }
 
 export async function reportMythDiscovery(player: string, list: MythListName, slug: string): Promise<void> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { error } = await supabase.rpc('discover_myth_entity', {
     p_user_id: player,
     p_entity_type: MYTH_DISCOVERIES[list].entity,

@@ -3,14 +3,14 @@ import { SESSION_KEY } from '@/services/sessionKey';
 import { sessionStorage } from '@/services/sessionStorage';
 
 import { revokeSession } from './accounts';
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 /**
  * Partners have a separate sign-in page, but the same kind of account as players. The auth store is updated by the Supabase
  * client. The progress of a player on this phone is not changed.
  */
 export async function signInPartner(email: string, password: string): Promise<string> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase.auth.signInWithPassword({ email, password });
   if (error) throw error;
   return data.user.id;
@@ -21,7 +21,7 @@ export async function signUpPartner(
   email: string,
   password: string,
 ): Promise<{ userId: string } | 'known' | 'unconfirmed'> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase.auth.signUp({
     email,
     password,
@@ -42,7 +42,7 @@ export const getSignedInPartnerId = async (): Promise<string | undefined> =>
 export async function signOutPartner(): Promise<void> {
   const token = (await loadStoredSession())?.access_token;
   await sessionStorage.removeItem(SESSION_KEY);
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   await supabase.auth.signOut({ scope: 'local' });
   if (token) revokeSession(token).catch((error: unknown) => console.warn('Session not ended:', error));
 }

@@ -2,13 +2,13 @@ import type { Venue } from '@/data/venues/types';
 import { loadVenueTexts } from '@/translations/loadContent';
 import { applyVenueCorrections, venueFromBusiness, type BusinessRow } from '@/rules/venues';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 import { getBusinessPicture } from './businessPictures';
 
 /** The verified business partners near a site. Undefined when the backend cannot be reached. */
 async function loadPartners(siteId: number): Promise<Venue[] | undefined> {
   try {
-    const supabase = await backend();
+    const supabase = await getBackendClient();
     const { data } = await supabase
       .from('businesses')
       .select('*, business_photos(photo_url, sort_order), business_ratings(rating)')
@@ -35,7 +35,7 @@ export async function loadDirectoryVenues(siteId: number): Promise<readonly Venu
 
 async function loadCorrections() {
   try {
-    const supabase = await backend();
+    const supabase = await getBackendClient();
     const [hidden, overrides] = await Promise.all([
       supabase.from('hidden_restaurants').select('restaurant_id'),
       supabase.from('custom_restaurants').select('*'),

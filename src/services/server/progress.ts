@@ -3,7 +3,7 @@ import type { AccountProgress, PhoneReport } from '@/rules/progress';
 import { isNumber, isRecord, isString } from '@/services/storage';
 import { withTimeout } from '@/services/tasks';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 import type { Database } from './database.types';
 
 type Procedures = Database['public']['Functions'];
@@ -15,7 +15,7 @@ async function callProcedure<Name extends keyof Procedures>(
   procedure: Name,
   args: Procedures[Name]['Args'],
 ): Promise<Record<string, unknown> | null> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await withTimeout(REQUEST_TIMEOUT_MS, supabase.rpc(procedure, args));
   if (error) throw new Error(error.message);
   return isRecord(data) ? data : null;

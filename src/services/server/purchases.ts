@@ -1,7 +1,7 @@
 import { NO_PURCHASES, type Purchases } from '@/rules/purchases';
 import { type TypeGuard, isNumber, isString, hasShape } from '@/services/storage';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 const isMonthlyStamps = hasShape({ month: isString, count: isNumber });
 const toPoints = (value: unknown): number => (isNumber(value) && value > 0 ? value : 0);
@@ -30,7 +30,7 @@ const toRow = (purchases: Purchases) => ({
 
 /** Null when the account has no row yet. */
 export async function loadPurchases(player: string): Promise<Purchases | null> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase.from('users').select(COLUMNS).eq('id', player).maybeSingle();
   if (error) throw new Error(error.message);
   return data && fromRow(data);
@@ -40,7 +40,7 @@ export async function loadPurchases(player: string): Promise<Purchases | null> {
 export async function savePurchases(player: string, purchases: Purchases, known: Purchases): Promise<void> {
   const row = toRow(purchases);
   if (JSON.stringify(row) === JSON.stringify(toRow(known))) return;
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { error } = await supabase.from('users').update(row).eq('id', player);
   if (error) throw new Error(error.message);
 }
@@ -51,7 +51,7 @@ export async function saveDigitalRewards(
   slugs: readonly string[],
   spent: number,
 ): Promise<void> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const row = { shop_owned_rewards: [...slugs], shop_reward_spent: spent };
   const { error } = await supabase.from('users').update(row).eq('id', player);
   if (error) throw new Error(error.message);

@@ -1,6 +1,6 @@
 import type { LeaderboardRow } from '@/rules/ranking';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 import type { Database } from './database.types';
 
 type Player = Database['public']['Views']['players']['Row'];
@@ -9,7 +9,7 @@ const TOP_PLAYERS = 50;
 
 /** The top 50 players. The current player is added at the end when ranked lower. */
 export async function loadRanking(player: string | undefined): Promise<LeaderboardRow[]> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const queryRankedPlayers = () => supabase.from('players').select('*').gt('xp', 0);
 
   const { data, error } = await queryRankedPlayers()

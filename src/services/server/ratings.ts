@@ -1,4 +1,4 @@
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 /** Sites and other places have separate tables for ratings. */
 export type RatedPlace =
@@ -7,7 +7,7 @@ export type RatedPlace =
 
 /** From 1 to 5 stars, or 0 without a rating. */
 export async function loadOwnRating(rated: RatedPlace, userId: string): Promise<number> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await (
     rated.table === 'nto_ratings'
       ? supabase.from(rated.table).select('rating').eq(rated.column, rated.id)
@@ -26,7 +26,7 @@ export async function saveRating(
   rating: number,
   comment: string,
 ): Promise<void> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const row = {
     user_id: userId,
     rating,
@@ -42,7 +42,7 @@ export async function saveRating(
 
 /** The mean is 0 without ratings. */
 export async function loadPlaceAverage(placeId: string): Promise<{ mean: number; count: number }> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase
     .from('place_rating_summary')
     .select('avg_rating, total_ratings')

@@ -2,7 +2,7 @@ import { shareVisitToFacebook } from './sharing';
 
 let mockToken: string | undefined;
 jest.mock('./backend', () => ({
-  backend: async () => ({
+  getBackendClient: async () => ({
     auth: { getSession: async () => ({ data: { session: mockToken ? { access_token: mockToken } : null } }) },
   }),
 }));

@@ -2,7 +2,7 @@ import { BACKEND_KEY, BACKEND_URL } from '@/services/settings';
 import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 export interface FacebookSharePayload {
   userName: string;
@@ -30,7 +30,7 @@ export async function shareVisitToFacebook(payload: FacebookSharePayload): Promi
   const { locale, t } = useLanguageStore.getState();
   const words = t.share;
   try {
-    const { data } = await (await backend()).auth.getSession();
+    const { data } = await (await getBackendClient()).auth.getSession();
     const response = await fetch(`${BACKEND_URL}/functions/v1/fb-share`, {
       method: 'POST',
       headers: {

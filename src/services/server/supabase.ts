@@ -7,7 +7,7 @@ import { BACKEND_KEY, BACKEND_URL } from '@/services/settings';
 import type { Database } from './database.types';
 import { fetchWithTimeout } from './fetchWithTimeout';
 
-export const supabase = createClient<Database>(BACKEND_URL, BACKEND_KEY, {
+export const supabaseClient = createClient<Database>(BACKEND_URL, BACKEND_KEY, {
   auth: {
     storage: sessionStorage,
     storageKey: SESSION_KEY,

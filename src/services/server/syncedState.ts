@@ -1,11 +1,11 @@
 import type { JSONRecord } from '@/rules/joinValues';
 import { isRecord } from '@/services/storage';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 /** The player's data without own database columns, by storage key. It is synced between the player's phones. */
 export async function loadSyncedState(player: string): Promise<JSONRecord> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase
     .from('synced_state')
     .select('items')
@@ -17,7 +17,7 @@ export async function loadSyncedState(player: string): Promise<JSONRecord> {
 
 /** The server joins the items with the stored ones, so a repeated request changes nothing. */
 export async function joinSyncedState(player: string, items: JSONRecord): Promise<void> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { error } = await supabase.rpc('join_synced_state', { p_user_id: player, p_items: items });
   if (error) throw new Error(error.message);
 }

@@ -1,7 +1,7 @@
 import type { PublicPlayer } from '@/rules/ranking';
 import { isNumber, isRecord, isString } from '@/services/storage';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 /** Points that one player sent to another. A deleted account has neither an id nor a profile. */
 export interface PointTransfer {
@@ -31,7 +31,7 @@ const TRANSFER_COLUMNS = `id, sender_id, receiver_id, amount, message, created_a
 /** The latest 50 transfers that the player has sent or received. */
 export async function loadTransfers(player: string): Promise<PointTransfer[]> {
   const { data, error } = await (
-    await backend()
+    await getBackendClient()
   )
     .from('point_transfers')
     .select(TRANSFER_COLUMNS)
@@ -45,7 +45,7 @@ export async function loadTransfers(player: string): Promise<PointTransfer[]> {
 
 /** The ten best matches for a part of a name, without the current player. */
 export async function findPlayers(name: string): Promise<PublicPlayer[]> {
-  const { data, error } = await (await backend()).rpc('find_players', { p_name: name });
+  const { data, error } = await (await getBackendClient()).rpc('find_players', { p_name: name });
   if (error) throw new Error(error.message);
   return data;
 }
@@ -65,7 +65,7 @@ export async function sendTransfer(
   { id, receiver, amount, message }: TransferRequest,
 ): Promise<TransferResult> {
   const { data, error } = await (
-    await backend()
+    await getBackendClient()
   ).rpc('transfer_points', {
     p_id: id,
     p_sender_id: sender,

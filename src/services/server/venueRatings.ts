@@ -1,10 +1,10 @@
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 
 /** From 1 to 5 stars by venue id. Partners have the id of their business. */
 export type VenueStars = Readonly<Record<string, number>>;
 
 export async function loadOwnVenueRatings(userId: string): Promise<VenueStars> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase
     .from('restaurant_ratings')
     .select('restaurant_slug, rating')
@@ -21,7 +21,7 @@ export async function saveVenueRatings(userId: string, stars: VenueStars): Promi
     updated_at: new Date().toISOString(),
   }));
   if (!rows.length) return;
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { error } = await supabase
     .from('restaurant_ratings')
     .upsert(rows, { onConflict: 'restaurant_slug,user_id' });

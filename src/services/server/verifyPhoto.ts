@@ -1,7 +1,7 @@
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-import { backend } from './backend';
+import { getBackendClient } from './backend';
 import { readBase64 } from './files';
 import { getFunctionErrorStatus, TOO_MANY_REQUESTS } from './functionErrors';
 
@@ -20,7 +20,7 @@ export interface VerifyPhotoResult {
 }
 
 async function requestVerification(request: VerifyPhotoRequest): Promise<VerifyPhotoResult> {
-  const supabase = await backend();
+  const supabase = await getBackendClient();
   const { data, error } = await supabase.functions.invoke<VerifyPhotoResult>('verify-photo', {
     body: request,
   });

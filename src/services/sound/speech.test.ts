@@ -1,12 +1,12 @@
 import * as Device from 'expo-speech';
 
-import { backend } from '@/services/server/backend';
+import { getBackendClient } from '@/services/server/backend';
 import { speak, stopSpeaking, useSpeech } from './speech';
 import { splitText } from './splitText';
 import { playRecording } from './recording';
 import type { PlaybackListener } from './recording.types';
 
-jest.mock('@/services/server/backend', () => ({ backend: jest.fn() }));
+jest.mock('@/services/server/backend', () => ({ getBackendClient: jest.fn() }));
 jest.mock('./recording', () => ({ playRecording: jest.fn() }));
 jest.mock('expo-speech', () => ({ speak: jest.fn(), stop: jest.fn() }));
 
@@ -27,7 +27,7 @@ beforeEach(() => {
     return { play: jest.fn(), pause: jest.fn(), stop: () => (sound.stopped = true) };
   });
   answer = jest.fn(async (_name, { body }) => ({ data: { audioContent: `mp3 of ${body.text}` } }));
-  jest.mocked(backend).mockResolvedValue({ functions: { invoke: answer } } as never);
+  jest.mocked(getBackendClient).mockResolvedValue({ functions: { invoke: answer } } as never);
 });
 
 test('reads long texts in parts, and resets the speaking id after the last', async () => {

@@ -11,7 +11,7 @@ import {
   isBoolean,
   isNumber,
   isString,
-  optional,
+  isUndefinedOr,
   parseJson,
   isRecordOf,
   hasShape,
@@ -54,10 +54,10 @@ const parseValidItems = <T>(text: string | null | undefined, check: TypeGuard<T>
 const ownVisit = hasShape<PhoneCheckin>({ player: isString, siteId: isSite });
 const credit = hasShape<PendingXP>({
   id: isString,
-  player: optional(isString),
+  player: isUndefinedOr(isString),
   xp: isNumber,
-  siteId: optional(isSite),
-  groupId: optional(isString),
+  siteId: isUndefinedOr(isSite),
+  groupId: isUndefinedOr(isString),
 });
 
 export function parsePlayerProgress(texts: Partial<StoredTexts>): CurrentPlayerProgress {

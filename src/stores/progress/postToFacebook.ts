@@ -6,7 +6,7 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** Whose post it is, and how many sites they have visited. */
-export interface Sharer {
+export interface PostAuthor {
   userName: string;
   totalVisits: number;
 }
@@ -18,7 +18,7 @@ export interface FacebookPost {
   /** In place of the player's own name. */
   userName?: string;
   /** The text of the post. Without it, the backend writes one. */
-  message?: (sharer: Sharer) => string;
+  message?: (sharer: PostAuthor) => string;
   /** Uploads the picture of the post and returns its address, or null when that failed and the player has been told. */
   picture?: () => Promise<string | null>;
   /** What the post pays. */

@@ -7,7 +7,7 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { resetPlayerData } from '../player/playerData';
 import { awardMedals, takePendingMedal } from './routeMedals';
 
-jest.mock('@/services/server/backend', () => ({ backend: () => new Promise(() => {}) }));
+jest.mock('@/services/server/backend', () => ({ getBackendClient: () => new Promise(() => {}) }));
 
 const anything = ((value: unknown) => value !== undefined) as TypeGuard<unknown>;
 const route = { id: 'levski-path', name: 'Пътят на Левски', badge: { name: 'Следотърсач' } };

@@ -28,7 +28,7 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   multiRemove: async (keys: string[]) => keys.forEach((key) => mockStored.delete(key)),
 }));
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => ({
+  getBackendClient: async () => ({
     rpc: (name: string, values: object) =>
       mockPhone.onLine
         ? mockServer.rpc(name, values)

@@ -1,7 +1,7 @@
 import { archPath, fillPath, polygonPath, rectPath, times } from '../../kit';
-import { cream, litWindowColour, inkColour, red, woodHighlight } from '../colours';
+import { cream, litWindowColor, inkColor, red, woodHighlight } from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
-import { type RoofColours, drawRoof } from '../parts';
+import { type RoofColors, drawRoof } from '../parts';
 
 /** The living quarters of a monastery: storeys of arcades under one long roof. */
 export const monasteryWing = ({
@@ -14,7 +14,7 @@ export const monasteryWing = ({
   timber = false,
   lit = 0.3,
   ...covering
-}: RoofColours & {
+}: RoofColors & {
   width?: number;
   storeys?: number;
   bays?: number;
@@ -57,15 +57,15 @@ export const monasteryWing = ({
       .map(
         (t) =>
           fillPath(rectPath(width * t, top - 36, 8, 16), wall) +
-          fillPath(rectPath(width * t - 2, top - 38, 12, 4), inkColour),
+          fillPath(rectPath(width * t - 2, top - 38, 12, 4), inkColor),
       )
       .join('');
     return (
       fillPath(rectPath(-half, top, width, -top), wall) +
-      fillPath(openingsPath, inkColour) +
+      fillPath(openingsPath, inkColor) +
       fillPath(trims, timber ? woodHighlight : trim) +
-      fillPath(floors, inkColour) +
-      fillPath(lamps, litWindowColour) +
+      fillPath(floors, inkColor) +
+      fillPath(lamps, litWindowColor) +
       chimneys +
       drawRoof(-half - 9, half + 9, top, 24, 16, random, covering)
     );

@@ -1,23 +1,23 @@
 import { rectPath, times } from '../../kit';
 import {
-  copperColour,
+  copperColor,
   copperHighlight,
-  goldColour,
+  goldColor,
   goldHighlight,
-  slateColour,
+  slateColor,
   slateHighlight,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
-import { type RoofColours } from '../parts';
+} from '../colors';
+import { type RoofColors } from '../parts';
 
-/** Roof colours for domes that are covered with gold or copper. */
-export const domeRoofColours = {
-  gold: { roof: goldColour, cut: goldHighlight },
-  copper: { roof: copperColour, cut: copperHighlight },
-  slate: { roof: slateColour, cut: slateHighlight },
-  wood: { roof: woodColour, cut: woodHighlight },
-} satisfies Record<string, RoofColours>;
+/** Roof colors for domes that are covered with gold or copper. */
+export const domeRoofColors = {
+  gold: { roof: goldColor, cut: goldHighlight },
+  copper: { roof: copperColor, cut: copperHighlight },
+  slate: { roof: slateColor, cut: slateHighlight },
+  wood: { roof: woodColor, cut: woodHighlight },
+} satisfies Record<string, RoofColors>;
 
 /** Horizontal stripes across a wall. */
 export const horizontalStripes = (

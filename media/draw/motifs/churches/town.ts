@@ -2,18 +2,18 @@ import { horizontalStripes } from './parts';
 import { archPath, drawCircle, fillPath, taperedStroke, rectPath, times } from '../../kit';
 import {
   cream,
-  litWindowColour,
-  inkColour,
+  litWindowColor,
+  inkColor,
   red,
-  shadeColour,
-  stoneColour,
+  shadeColor,
+  stoneColor,
   white,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import {
   drawStonework,
-  type RoofColours,
+  type RoofColors,
   drawCross,
   drawDome,
   type DomeLook,
@@ -23,10 +23,10 @@ import {
   drawWindows,
 } from '../parts';
 
-interface DomedLook extends RoofColours {
+interface DomedLook extends RoofColors {
   domes?: 1 | 3 | 5;
   wall?: string;
-  /** Colour of the painted or brick stripes around the walls. */
+  /** Color of the painted or brick stripes around the walls. */
   stripes?: string;
   porch?: boolean;
   form?: DomeLook['form'];
@@ -63,26 +63,26 @@ export const domedChurch = ({
       drawDomeDrum(0, -100, 58, 46, 4, wall) +
       drawDome(0, -146, 33, look) +
       fillPath(rectPath(-84, -92, 168, 92), wall) +
-      fillPath(rectPath(52, -92, 32, 92), shadeColour(wall)) +
+      fillPath(rectPath(52, -92, 32, 92), shadeColor(wall)) +
       (stripes ? fillPath(horizontalStripes(-84, 84, -88, 5, 18, 7), stripes) : '') +
       (porch
         ? ''
         : drawWindows(4, -80, 80, -30, 12, 34, { round: true }) +
-          fillPath(archPath(0, 0, 26, 44), inkColour)) +
+          fillPath(archPath(0, 0, 26, 44), inkColor)) +
       drawRoof(-92, 92, -90, 20, 26, random, covering) +
       (porch
         ? fillPath(rectPath(-96, -46, 192, 46), wall) +
           fillPath(
             repeatInRow(5, -96, 96, (x) => archPath(x, 0, 27, 38)),
-            inkColour,
+            inkColor,
           ) +
-          fillPath(rectPath(-98, -50, 196, 5), inkColour) +
-          fillPath(archPath(0, 0, 13, 24), litWindowColour)
+          fillPath(rectPath(-98, -50, 196, 5), inkColor) +
+          fillPath(archPath(0, 0, 13, 24), litWindowColor)
         : '')
     );
   });
 
-interface BelfryLook extends RoofColours {
+interface BelfryLook extends RoofColors {
   height?: number;
   width?: number;
   wall?: string;
@@ -95,7 +95,7 @@ interface BelfryLook extends RoofColours {
 export const bellOrClockTower = ({
   height = 230,
   width = 54,
-  wall = stoneColour,
+  wall = stoneColor,
   storeys = 2,
   clock = false,
   cap = 'dome',
@@ -107,28 +107,28 @@ export const bellOrClockTower = ({
     const half = width / 2;
     let drawing =
       fillPath(rectPath(-half, -height, width, height), wall) +
-      drawStonework(-half, -base, width * 0.74, base, shadeColour(wall, 0.22), random) +
-      fillPath(rectPath(width * 0.22, -height, width * 0.28, height), shadeColour(wall));
+      drawStonework(-half, -base, width * 0.74, base, shadeColor(wall, 0.22), random) +
+      fillPath(rectPath(width * 0.22, -height, width * 0.28, height), shadeColor(wall));
     for (let i = 0; i < storeys; i++) {
       const foot = -base - i * bell;
       drawing +=
-        fillPath(rectPath(-half - 4, foot - 4, width + 8, 5), inkColour) +
+        fillPath(rectPath(-half - 4, foot - 4, width + 8, 5), inkColor) +
         fillPath(
           repeatInRow(2, -half + 3, half - 3, (x) => archPath(x, foot - 6, width * 0.3, bell * 0.74)),
-          inkColour,
+          inkColor,
         );
     }
     if (clock)
       drawing +=
-        drawCircle(0, -base + width * 0.42, width * 0.3, white, `stroke="${inkColour}" stroke-width="3"`) +
+        drawCircle(0, -base + width * 0.42, width * 0.3, white, `stroke="${inkColor}" stroke-width="3"`) +
         fillPath(
           rectPath(-1.2, -base + width * 0.2, 2.4, width * 0.24) +
             rectPath(0, -base + width * 0.41, width * 0.15, 2.4),
-          inkColour,
+          inkColor,
         );
     drawing +=
-      fillPath(archPath(0, 0, width * 0.34, width * 0.6), inkColour) +
-      fillPath(rectPath(-half - 5, -height - 5, width + 10, 6), inkColour);
+      fillPath(archPath(0, 0, width * 0.34, width * 0.6), inkColor) +
+      fillPath(rectPath(-half - 5, -height - 5, width + 10, 6), inkColor);
     if (cap === 'roof')
       return (
         drawing +
@@ -141,7 +141,7 @@ export const bellOrClockTower = ({
     );
   });
 
-interface BasilicaLook extends RoofColours {
+interface BasilicaLook extends RoofColors {
   width?: number;
   height?: number;
   wall?: string;
@@ -156,7 +156,7 @@ interface BasilicaLook extends RoofColours {
 export const longTownChurch = ({
   width = 280,
   height = 96,
-  wall = stoneColour,
+  wall = stoneColor,
   stones = true,
   porch = 'none',
   rows = 1,
@@ -168,17 +168,17 @@ export const longTownChurch = ({
     const rise = width * 0.2;
     const apse = width * 0.13;
     let drawing =
-      fillPath(rectPath(half - 6, -height * 0.72, apse, height * 0.72), shadeColour(wall)) +
+      fillPath(rectPath(half - 6, -height * 0.72, apse, height * 0.72), shadeColor(wall)) +
       drawRoof(half - 8, half + apse + 4, -height * 0.72, height * 0.2, apse * 0.45, random, covering) +
       drawCross(gable ? -half + 26 : 0, -height - rise + 2, 26) +
       fillPath(rectPath(-half, -height, width, height), wall) +
       (stones
-        ? drawStonework(-half, -height, width, height, shadeColour(wall, 0.24), random, {
+        ? drawStonework(-half, -height, width, height, shadeColor(wall, 0.24), random, {
             step: 11,
             stone: 15,
           })
         : '') +
-      fillPath(rectPath(half - width * 0.1, -height, width * 0.1, height), shadeColour(wall));
+      fillPath(rectPath(half - width * 0.1, -height, width * 0.1, height), shadeColor(wall));
     const count = Math.round(width / 52);
     for (let i = 0; i < rows; i++)
       drawing += drawWindows(
@@ -203,13 +203,13 @@ export const longTownChurch = ({
     if (porch !== 'none') {
       const foot = height * 0.5;
       drawing +=
-        fillPath(rectPath(-half - 8, -foot, width * 0.9, foot), porch === 'arches' ? wall : inkColour) +
+        fillPath(rectPath(-half - 8, -foot, width * 0.9, foot), porch === 'arches' ? wall : inkColor) +
         (porch === 'arches'
           ? fillPath(
               repeatInRow(Math.round(width / 40), -half - 4, width * 0.4 - 8, (x) =>
                 archPath(x, 0, 26, foot * 0.82),
               ),
-              inkColour,
+              inkColor,
             )
           : fillPath(
               repeatInRow(Math.round(width / 34), -half - 8, width * 0.4, (x) =>
@@ -223,16 +223,16 @@ export const longTownChurch = ({
   });
 
 /** A small plain chapel. */
-export const chapel = ({ wall = white, ...covering }: RoofColours & { wall?: string } = {}): FigureDrawing =>
+export const chapel = ({ wall = white, ...covering }: RoofColors & { wall?: string } = {}): FigureDrawing =>
   createFigure(
     96,
     112,
     (random) =>
       drawCross(0, -82, 26) +
       fillPath(rectPath(-36, -54, 72, 54), wall) +
-      fillPath(rectPath(16, -54, 20, 54), shadeColour(wall)) +
-      fillPath(archPath(-8, 0, 20, 36), inkColour) +
-      fillPath(archPath(22, -18, 8, 18), inkColour) +
+      fillPath(rectPath(16, -54, 20, 54), shadeColor(wall)) +
+      fillPath(archPath(-8, 0, 20, 36), inkColor) +
+      fillPath(archPath(22, -18, 8, 18), inkColor) +
       drawRoof(-46, 46, -52, 32, 26, random, covering),
   );
 
@@ -242,22 +242,22 @@ export const towerClockFace = (): FigureDrawing =>
     250,
     330,
     (random) =>
-      fillPath(rectPath(-120, -290, 240, 290), stoneColour) +
-      drawStonework(-120, -290, 200, 290, shadeColour(stoneColour, 0.3), random, {
+      fillPath(rectPath(-120, -290, 240, 290), stoneColor) +
+      drawStonework(-120, -290, 200, 290, shadeColor(stoneColor, 0.3), random, {
         step: 15,
         stone: 24,
         most: 0.7,
       }) +
-      fillPath(rectPath(84, -290, 36, 290), shadeColour(stoneColour, 0.5)) +
+      fillPath(rectPath(84, -290, 36, 290), shadeColor(stoneColor, 0.5)) +
       drawRoof(-136, 136, -288, 40, 44, random) +
-      drawCircle(-10, -150, 96, white, `stroke="${inkColour}" stroke-width="8"`) +
+      drawCircle(-10, -150, 96, white, `stroke="${inkColor}" stroke-width="8"`) +
       fillPath(
         times(12, (i) => {
           const a = (i / 12) * 2 * Math.PI;
           return taperedStroke(-10 + Math.cos(a) * 66, -150 + Math.sin(a) * 66, a, 22, i % 3 ? 3 : 6);
         }).join(''),
-        inkColour,
+        inkColor,
       ) +
       fillPath(taperedStroke(-10, -150, -2.1, 50, 7) + taperedStroke(-10, -150, -0.5, 70, 5), red) +
-      drawCircle(-10, -150, 8, inkColour),
+      drawCircle(-10, -150, 8, inkColor),
   );

@@ -8,15 +8,7 @@ import {
   rectPath,
   times,
 } from '../../kit';
-import {
-  cream,
-  darkStrokeColour,
-  goldColour,
-  inkColour,
-  lightStrokeColour,
-  white,
-  woodColour,
-} from '../colours';
+import { cream, darkStrokeColor, goldColor, inkColor, lightStrokeColor, white, woodColor } from '../colors';
 import { createFigure, markAsSmall, createSmallFigure, type FigureDrawing } from '../figure';
 import { sheep } from '../animals';
 import { inkOutlined } from '../parts';
@@ -42,7 +34,7 @@ export const sleepingBats = (count = 9): FigureDrawing =>
             -200 + (i % 3) * 8,
             s,
             inkOutlined(sleeper, i % 2 ? '#4A3A36' : '#5E4A42', 3) +
-              fillPath(taperedStroke(-14, 30, 1.5, 76, 5) + taperedStroke(13, 30, 1.64, 76, 5), inkColour) +
+              fillPath(taperedStroke(-14, 30, 1.5, 76, 5) + taperedStroke(13, 30, 1.64, 76, 5), inkColor) +
               inkOutlined('M-14 124Q-16 150 0 156Q16 150 14 124L10 138H-10Z', '#7A5E50', 2.6) +
               drawCircle(-5, 140, 2, white) +
               drawCircle(5, 140, 2, white),
@@ -67,13 +59,7 @@ export const batSwarm = (count = 26): FigureDrawing =>
       const t = i / count;
       const x = -320 + t * 640;
       const y = -60 - Math.sin(t * 3.6) * 190 - t * 110 + (random() - 0.5) * 90;
-      return placeAt(
-        x,
-        y,
-        0.2 + t * 0.5 * random() + 0.08,
-        fillPath(wings, inkColour),
-        (random() - 0.5) * 60,
-      );
+      return placeAt(x, y, 0.2 + t * 0.5 * random() + 0.08, fillPath(wings, inkColor), (random() - 0.5) * 60);
     }).join(''),
   );
 
@@ -89,19 +75,19 @@ export const standingBear = (coat = '#6E4B33'): FigureDrawing =>
       ) +
       fillPath(
         'M-30 -240Q0 -256 30 -240Q54 -170 30 -96Q0 -80 -26 -96Q-50 -170 -30 -240Z',
-        lightStrokeColour(coat, 0.26),
+        lightStrokeColor(coat, 0.26),
       ) +
       fillPath(
         times(34, () =>
           taperedStroke(-60 + random() * 110, -240 + random() * 200, 1.3 + random() * 0.5, 24, 3.4),
         ).join(''),
-        darkStrokeColour(coat, 0.5),
+        darkStrokeColor(coat, 0.5),
       ) +
       fillPath(times(4, (i) => taperedStroke(62 + i * 8, -166, 1.4, 18, 3)).join(''), cream) +
-      drawCircle(10, -314, 5, inkColour) +
+      drawCircle(10, -314, 5, inkColor) +
       drawCircle(11, -315, 1.8, white) +
-      drawCircle(62, -288, 7, inkColour) +
-      fillPath(taperedStroke(28, -282, 0.1, 30, 3), inkColour),
+      drawCircle(62, -288, 7, inkColor) +
+      fillPath(taperedStroke(28, -282, 0.1, 30, 3), inkColor),
   );
 
 export const bearWithCub = (): FigureDrawing =>
@@ -115,10 +101,10 @@ export const bearWithCub = (): FigureDrawing =>
         times(30, () =>
           taperedStroke(-96 + random() * 140, -126 + random() * 70, 0.5 + random() * 0.5, 20, 3),
         ).join(''),
-        lightStrokeColour(coat),
+        lightStrokeColor(coat),
       ) +
-      drawCircle(92, -138, 4, inkColour) +
-      drawCircle(128, -114, 6, inkColour);
+      drawCircle(92, -138, 4, inkColor) +
+      drawCircle(128, -114, 6, inkColor);
     return placeAt(-66, 0, 1, one('#5E3E2C')) + placeAt(122, 6, 0.46, one('#8A5E40'));
   });
 
@@ -126,7 +112,7 @@ export const bearWithCub = (): FigureDrawing =>
 export const stagHead = (coat = '#8A5A3C'): FigureDrawing =>
   createSmallFigure(400, 470, () => {
     const antler = (side: 1 | -1) =>
-      `<g transform="scale(${side} 1)">${strokePath('M26 -250Q70 -300 110 -330Q170 -370 150 -460M84 -312Q90 -370 76 -410M128 -346Q190 -350 196 -400M56 -284Q110 -280 130 -296', inkColour, 19, 'stroke-linecap="round"') + strokePath('M26 -250Q70 -300 110 -330Q170 -370 150 -460M84 -312Q90 -370 76 -410M128 -346Q190 -350 196 -400M56 -284Q110 -280 130 -296', '#B98A5E', 11, 'stroke-linecap="round"')}</g>`;
+      `<g transform="scale(${side} 1)">${strokePath('M26 -250Q70 -300 110 -330Q170 -370 150 -460M84 -312Q90 -370 76 -410M128 -346Q190 -350 196 -400M56 -284Q110 -280 130 -296', inkColor, 19, 'stroke-linecap="round"') + strokePath('M26 -250Q70 -300 110 -330Q170 -370 150 -460M84 -312Q90 -370 76 -410M128 -346Q190 -350 196 -400M56 -284Q110 -280 130 -296', '#B98A5E', 11, 'stroke-linecap="round"')}</g>`;
     return (
       antler(1) +
       antler(-1) +
@@ -139,15 +125,15 @@ export const stagHead = (coat = '#8A5A3C'): FigureDrawing =>
         'M-56 -232Q-40 -262 0 -262Q40 -262 56 -232Q58 -180 34 -130Q30 -94 0 -92Q-30 -94 -34 -130Q-58 -180 -56 -232Z',
         coat,
       ) +
-      fillPath('M-22 -120Q0 -134 22 -120Q20 -98 0 -96Q-20 -98 -22 -120Z', inkColour) +
-      fillPath('M-14 -250Q0 -256 14 -250L8 -140H-8Z', lightStrokeColour(coat, 0.35)) +
-      drawCircle(-36, -202, 8, inkColour) +
-      drawCircle(36, -202, 8, inkColour) +
+      fillPath('M-22 -120Q0 -134 22 -120Q20 -98 0 -96Q-20 -98 -22 -120Z', inkColor) +
+      fillPath('M-14 -250Q0 -256 14 -250L8 -140H-8Z', lightStrokeColor(coat, 0.35)) +
+      drawCircle(-36, -202, 8, inkColor) +
+      drawCircle(36, -202, 8, inkColor) +
       drawCircle(-34, -205, 2.6, white) +
       drawCircle(38, -205, 2.6, white) +
       fillPath(
         times(11, (i) => taperedStroke(-80 + i * 16, -110 + Math.abs(i - 5) * 12, 1.57, 60, 5)).join(''),
-        lightStrokeColour(coat, 0.3),
+        lightStrokeColor(coat, 0.3),
       )
     );
   });
@@ -162,9 +148,9 @@ export const doeAndFawn = (coat = '#A06A44'): FigureDrawing =>
       fillPath('M-80 -126Q-96 -120 -90 -100Q-78 -104 -74 -114Z', white) +
       fillPath(
         taperedStroke(-56, -126, 0.04, 70, 4) + taperedStroke(60, -190, 1.7, 50, 4),
-        lightStrokeColour(coat),
+        lightStrokeColor(coat),
       ) +
-      drawCircle(88, -202, 3.4, inkColour) +
+      drawCircle(88, -202, 3.4, inkColor) +
       (spots
         ? times(9, (i) => drawCircle(-52 + (i % 5) * 18, -118 + Math.floor(i / 5) * 18, 4.4, cream)).join('')
         : '');
@@ -190,7 +176,7 @@ export const leadingRam = (): FigureDrawing =>
         .map((side) => {
           const curl = `M${66 + side * 20} -280Q${66 + side * 110} -330 ${66 + side * 130} -240Q${66 + side * 130} -170 ${66 + side * 80} -180Q${66 + side * 56} -196 ${66 + side * 82} -216`;
           return (
-            strokePath(curl, inkColour, 40, 'stroke-linecap="round"') +
+            strokePath(curl, inkColor, 40, 'stroke-linecap="round"') +
             strokePath(curl, '#D8B98A', 30, 'stroke-linecap="round"') +
             strokePath(curl, '#A98458', 4, 'stroke-dasharray="4 13"')
           );
@@ -198,11 +184,11 @@ export const leadingRam = (): FigureDrawing =>
         .join('') +
       drawCircle(40, -228, 7, '#E8CF83') +
       drawCircle(92, -228, 7, '#E8CF83') +
-      fillPath(rectPath(36, -229, 9, 3) + rectPath(88, -229, 9, 3), inkColour) +
+      fillPath(rectPath(36, -229, 9, 3) + rectPath(88, -229, 9, 3), inkColor) +
       fillPath(taperedStroke(54, -152, 0.2, 24, 5), '#D9A070') +
       strokePath('M10 -130Q70 -90 120 -130', '#8E2F26', 11) +
       inkOutlined('M46 -108H88L98 -46H36Z', '#C8A84E') +
-      fillPath(rectPath(62, -46, 10, 12), inkColour),
+      fillPath(rectPath(62, -46, 10, 12), inkColor),
   );
 
 /** A shepherd in his cloak with a dog, behind his flock. */
@@ -224,9 +210,9 @@ export const shepherdWithFlock = ({ count = 9 }: { count?: number } = {}): Figur
         times(11, (i) => taperedStroke(146 + i * 7, -120 + (i % 3) * 14, 1.57, 100, 3.4)).join(''),
         '#8A7462',
       ) +
-      drawCircle(180, -162, 19, '#D9A070', `stroke="${inkColour}" stroke-width="3"`) +
-      inkOutlined('M158 -166Q158 -206 180 -206Q202 -206 202 -166Q180 -176 158 -166Z', inkColour, 2) +
-      strokePath('M244 4L232 -180Q232 -200 250 -196', woodColour, 7) +
+      drawCircle(180, -162, 19, '#D9A070', `stroke="${inkColor}" stroke-width="3"`) +
+      inkOutlined('M158 -166Q158 -206 180 -206Q202 -206 202 -166Q180 -176 158 -166Z', inkColor, 2) +
+      strokePath('M244 4L232 -180Q232 -200 250 -196', woodColor, 7) +
       placeAt(
         80,
         4,
@@ -244,10 +230,10 @@ export const grazingHorse = (coat = '#8A5A3C'): FigureDrawing =>
     270,
     170,
     () =>
-      fillPath('M-70 -70L-56 0H-70L-84 -60ZM40 -70L50 0H38L26 -60Z', darkStrokeColour(coat, 0.5)) +
+      fillPath('M-70 -70L-56 0H-70L-84 -60ZM40 -70L50 0H38L26 -60Z', darkStrokeColor(coat, 0.5)) +
       fillPath(
         'M-96 -130Q-126 -110 -118 -50Q-110 -30 -102 -24Q-100 -60 -92 -90ZM70 -130Q110 -110 122 -60L104 -70Q90 -100 64 -112Z',
-        darkStrokeColour(coat, 0.72),
+        darkStrokeColor(coat, 0.72),
       ) +
       fillPath(
         'M-90 0L-86 -40L-100 -80Q-104 -132 -70 -142Q-30 -150 20 -136Q70 -140 96 -104L126 -50Q136 -24 126 -6Q112 0 104 -12L96 -40Q84 -70 66 -78L58 -60L56 0H42L38 -62Q-10 -52 -54 -66L-70 -40L-76 0Z',
@@ -257,9 +243,9 @@ export const grazingHorse = (coat = '#8A5A3C'): FigureDrawing =>
         taperedStroke(-80, -130, 0.05, 90, 4.4) +
           taperedStroke(-88, -100, 0.4, 40, 4) +
           taperedStroke(80, -110, 0.9, 50, 4),
-        lightStrokeColour(coat),
+        lightStrokeColor(coat),
       ) +
-      drawCircle(112, -36, 3.4, inkColour),
+      drawCircle(112, -36, 3.4, inkColor),
   );
 
 /** The head and neck of a horse with its mane in the wind. */
@@ -286,22 +272,22 @@ export const horseHead = (coat = '#8A4A30', mane = '#33241F'): FigureDrawing =>
         maneLocks
           .map(([x, y, angle, length]) => taperedStroke(x + 14, y + 12, angle - 0.06, length * 0.8, 5, -24))
           .join(''),
-        lightStrokeColour(mane, 0.3),
+        lightStrokeColor(mane, 0.3),
       ) +
       fillPath(
         taperedStroke(-20, -300, 1.9, 190, 9) +
           taperedStroke(10, -240, 1.7, 150, 8) +
           taperedStroke(60, -300, 0.9, 90, 6),
-        lightStrokeColour(coat, 0.4),
+        lightStrokeColor(coat, 0.4),
       ) +
-      drawCircle(34, -308, 10, inkColour) +
+      drawCircle(34, -308, 10, inkColor) +
       drawCircle(37, -311, 3.4, white) +
-      fillPath(taperedStroke(122, -186, 1.2, 18, 7), inkColour) +
+      fillPath(taperedStroke(122, -186, 1.2, 18, 7), inkColor) +
       strokePath('M84 -180Q104 -220 90 -276M20 -360Q40 -280 88 -250', '#C8A84E', 8),
   );
 
 /** Trout above pebbles. */
-export const troutShoal = (count = 5, colour = '#7A8A62'): FigureDrawing =>
+export const troutShoal = (count = 5, color = '#7A8A62'): FigureDrawing =>
   createSmallFigure(560, 280, () =>
     times(count, (i) => {
       const [x, y, s] = [
@@ -313,14 +299,14 @@ export const troutShoal = (count = 5, colour = '#7A8A62'): FigureDrawing =>
         x,
         y,
         s,
-        fillPath('M-66 0L-98 -30Q-88 0 -98 30Z', darkStrokeColour(colour, 0.4)) +
-          `<path d="M-74 0Q-20 -44 40 -28Q74 -18 86 2Q70 22 30 28Q-24 34 -74 0Z" fill="${colour}" stroke="${inkColour}" stroke-width="3"/>` +
+        fillPath('M-66 0L-98 -30Q-88 0 -98 30Z', darkStrokeColor(color, 0.4)) +
+          `<path d="M-74 0Q-20 -44 40 -28Q74 -18 86 2Q70 22 30 28Q-24 34 -74 0Z" fill="${color}" stroke="${inkColor}" stroke-width="3"/>` +
           fillPath('M-60 8Q0 24 80 6Q60 24 30 28Q-20 32 -60 8Z', cream) +
           fillPath(
             times(9, (k) => `M${-36 + k * 11} ${-14 + (k % 3) * 8}a3 3 0 1 0 6 0a3 3 0 1 0 -6 0Z`).join(''),
             '#A33A2A',
           ) +
-          drawCircle(64, -6, 5, inkColour),
+          drawCircle(64, -6, 5, inkColor),
       );
     }).join(''),
   );
@@ -339,7 +325,7 @@ export const soaringEagle = (feathers = '#4A3A32', head = cream): FigureDrawing 
         times(16, (i) =>
           taperedStroke((i < 8 ? -1 : 1) * (40 + (i % 8) * 20), -72 - (i % 8) * 7, i < 8 ? 2.5 : 0.64, 40, 5),
         ).join(''),
-        lightStrokeColour(feathers, 0.4),
+        lightStrokeColor(feathers, 0.4),
       ) +
       inkOutlined('M-13 -60Q-16 -96 0 -98Q16 -96 13 -60Z', head, 3.4) +
       fillPath('M-5 -96L0 -116L5 -96Z', '#D9A93A'),
@@ -354,7 +340,7 @@ export const stagWithAntlers = ({
     const antler = (x: number, far: boolean) => {
       const path = `M${x} -262Q${x - 46} -306 ${x - 22} -392M${x - 26} -304Q${x - 60} -316 ${x - 74} -350M${x - 32} -344Q${x + 4} -356 ${x + 14} -396M${x - 12} -278Q${x + 26} -282 ${x + 40} -316`;
       return (
-        strokePath(path, inkColour, 17, 'stroke-linecap="round"') +
+        strokePath(path, inkColor, 17, 'stroke-linecap="round"') +
         strokePath(path, far ? '#A98458' : '#D8B98A', 9, 'stroke-linecap="round"')
       );
     };
@@ -366,10 +352,10 @@ export const stagWithAntlers = ({
       inkOutlined('M66 -256Q40 -276 26 -264Q36 -244 64 -244Z', coat, 3.4) +
       fillPath(
         taperedStroke(52, -196, 1.9, 92, 15) + taperedStroke(70, -190, 1.8, 84, 10),
-        darkStrokeColour(coat, 0.5),
+        darkStrokeColor(coat, 0.5),
       ) +
-      drawCircle(100, -240, 4.4, inkColour) +
-      drawCircle(137, -221, 5, inkColour) +
+      drawCircle(100, -240, 4.4, inkColor) +
+      drawCircle(137, -221, 5, inkColor) +
       antler(84, false);
     return lying
       ? placeAt(
@@ -378,15 +364,11 @@ export const stagWithAntlers = ({
           1,
           inkOutlined('M-160 -66Q-176 -150 -100 -164H40Q96 -150 84 -66Z', coat, 4) +
             inkOutlined('M-150 -66Q-120 -110 -60 -92L-20 -66ZM44 -66Q70 -100 110 -88L150 -78V-66Z', coat, 4) +
-            fillPath(taperedStroke(-120, -148, 0.04, 140, 6), lightStrokeColour(coat)) +
+            fillPath(taperedStroke(-120, -148, 0.04, 140, 6), lightStrokeColor(coat)) +
             fillPath('M-160 -100Q-178 -96 -172 -78L-156 -82Z', white) +
             front,
         )
-      : inkOutlined(
-          'M-104 0L-98 -70L-70 -80L-84 0ZM50 0L44 -84H72L68 0Z',
-          darkStrokeColour(coat, 0.45),
-          3.4,
-        ) +
+      : inkOutlined('M-104 0L-98 -70L-70 -80L-84 0ZM50 0L44 -84H72L68 0Z', darkStrokeColor(coat, 0.45), 3.4) +
           inkOutlined(
             'M-134 0L-126 -76L-142 -112Q-150 -160 -104 -166H20Q76 -150 66 -96L40 -74L34 0H14L8 -76Q-40 -62 -84 -78L-108 -50L-112 0Z',
             coat,
@@ -395,7 +377,7 @@ export const stagWithAntlers = ({
           fillPath('M-144 -142Q-160 -136 -152 -112L-138 -120Z', white) +
           fillPath(
             taperedStroke(-112, -152, 0.04, 120, 6) + taperedStroke(-118, -120, 1.2, 40, 5),
-            lightStrokeColour(coat),
+            lightStrokeColor(coat),
           ) +
           front;
   });
@@ -443,16 +425,16 @@ export const ternColony = (): FigureDrawing =>
         x,
         y,
         [s, Math.abs(s)],
-        fillPath(rectPath(-10, -18, 4, 18) + rectPath(8, -18, 4, 18), inkColour) +
+        fillPath(rectPath(-10, -18, 4, 18) + rectPath(8, -18, 4, 18), inkColor) +
           inkOutlined(
             'M-112 -34L-40 -66Q-10 -84 26 -76Q50 -74 58 -56Q40 -16 0 -14Q-40 -14 -112 -34Z',
             white,
             3,
           ) +
           fillPath('M-108 -35L-36 -60Q0 -62 14 -46Q-30 -30 -108 -35Z', '#B9B6AC') +
-          fillPath('M16 -78L4 -90L30 -86Q58 -86 60 -66L26 -70Z', inkColour) +
-          fillPath('M58 -66L92 -58L58 -56Z', inkColour) +
-          fillPath('M84 -60L92 -58L84 -56Z', goldColour) +
+          fillPath('M16 -78L4 -90L30 -86Q58 -86 60 -66L26 -70Z', inkColor) +
+          fillPath('M58 -66L92 -58L58 -56Z', inkColor) +
+          fillPath('M84 -60L92 -58L84 -56Z', goldColor) +
           drawCircle(46, -69, 2, white),
       );
     const flying = (x: number, y: number, s: number) =>
@@ -465,8 +447,8 @@ export const ternColony = (): FigureDrawing =>
           white,
           3,
         ) +
-          fillPath('M26 -24Q52 -30 60 -10L34 -12Z', inkColour) +
-          fillPath('M58 -12L88 0L56 -3Z', inkColour) +
+          fillPath('M26 -24Q52 -30 60 -10L34 -12Z', inkColor) +
+          fillPath('M58 -12L88 0L56 -3Z', inkColor) +
           fillPath('M-96 -110L-66 -96L-78 -90ZM136 -90L108 -80L116 -72Z', '#8A857C'),
       );
     return (

@@ -1,5 +1,5 @@
 import { drawCircle, fillPath, taperedStroke, strokePath, rounded, rectPath, times } from '../../kit';
-import { darkStrokeColour, goldColour, goldHighlight, inkColour, lightStrokeColour } from '../colours';
+import { darkStrokeColor, goldColor, goldHighlight, inkColor, lightStrokeColor } from '../colors';
 import { createSmallFigure, type FigureDrawing } from '../figure';
 import { potteryVessel } from './pots';
 
@@ -21,18 +21,18 @@ function coinDetails(face: Face, metal: string): string {
   switch (face) {
     case 'emperor':
       return (
-        fillPath('M-52 -34Q-30 -52 36 -38L36 -30Q-20 -40 -50 -24Z', darkStrokeColour(metal, 0.6)) +
+        fillPath('M-52 -34Q-30 -52 36 -38L36 -30Q-20 -40 -50 -24Z', darkStrokeColor(metal, 0.6)) +
         fillPath(
           times(5, (i) => taperedStroke(-44 + i * 16, -40, -1.9, 17, 4)).join('') +
             rectPath(18, -22, 8, 4) +
             taperedStroke(20, 14, 0, 18, 3),
-          darkStrokeColour(metal, 0.6),
+          darkStrokeColor(metal, 0.6),
         )
       );
     case 'king':
       return fillPath(
         rectPath(-16, -14, 7, 6) + rectPath(10, -14, 7, 6) + taperedStroke(-12, 8, 0, 24, 4),
-        darkStrokeColour(metal, 0.7),
+        darkStrokeColor(metal, 0.7),
       );
     default:
       return '';
@@ -40,20 +40,20 @@ function coinDetails(face: Face, metal: string): string {
 }
 
 /** One coin, large enough to show the picture on it. */
-export const coinCloseUp = (face: Face = 'emperor', metal = goldColour): FigureDrawing =>
+export const coinCloseUp = (face: Face = 'emperor', metal = goldColor): FigureDrawing =>
   createSmallFigure(230, 230, () => {
     const relief = faces[face];
     return `<g transform="translate(0 -115)">${
-      `<path d="M-108 6Q-112 -60 -60 -94Q6 -124 72 -84Q118 -40 106 24Q84 92 16 110Q-70 110 -108 6Z" fill="${metal}" stroke="${inkColour}" stroke-width="5"/>` +
+      `<path d="M-108 6Q-112 -60 -60 -94Q6 -124 72 -84Q118 -40 106 24Q84 92 16 110Q-70 110 -108 6Z" fill="${metal}" stroke="${inkColor}" stroke-width="5"/>` +
       fillPath(
         times(30, (i) => {
           const a = (i / 30) * 6.283;
           return `M${rounded(Math.cos(a) * 90 - 4)} ${rounded(Math.sin(a) * 90)}a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z`;
         }).join(''),
-        darkStrokeColour(metal, 0.5),
+        darkStrokeColor(metal, 0.5),
       ) +
-      `<g transform="translate(4 5)">${fillPath(relief, darkStrokeColour(metal, 0.7))}</g>` +
-      fillPath(relief, lightStrokeColour(metal, 0.5)) +
+      `<g transform="translate(4 5)">${fillPath(relief, darkStrokeColor(metal, 0.7))}</g>` +
+      fillPath(relief, lightStrokeColor(metal, 0.5)) +
       coinDetails(face, metal) +
       strokePath('M-92 -14Q-86 -66 -44 -82', goldHighlight, 5)
     }</g>`;
@@ -66,16 +66,16 @@ const heap = (count: number, reach: number, high: number, metal: string, random:
     const y = -t * high - random() * 8;
     const tilt = 0.24 + random() * 0.5;
     return (
-      `<ellipse cx="${rounded(x)}" cy="${rounded(y)}" rx="21" ry="${rounded(21 * tilt)}" fill="${i % 4 ? metal : lightStrokeColour(metal, 0.4)}" stroke="${inkColour}" stroke-width="3"/>` +
+      `<ellipse cx="${rounded(x)}" cy="${rounded(y)}" rx="21" ry="${rounded(21 * tilt)}" fill="${i % 4 ? metal : lightStrokeColor(metal, 0.4)}" stroke="${inkColor}" stroke-width="3"/>` +
       fillPath(taperedStroke(x - 11, y - 2, 0.1, 18, 2.4), goldHighlight)
     );
   }).join('');
 
-export const coinHeap = (metal = goldColour): FigureDrawing =>
+export const coinHeap = (metal = goldColor): FigureDrawing =>
   createSmallFigure(330, 130, (random) => heap(64, 150, 104, metal, random));
 
 /** A pot that lies on its side with coins spilled out of it. */
-export const spilledCoinPot = (clay = '#A8563A', metal = goldColour): FigureDrawing =>
+export const spilledCoinPot = (clay = '#A8563A', metal = goldColor): FigureDrawing =>
   createSmallFigure(420, 200, (random) => {
     const vessel = potteryVessel('urn', { clay, pattern: 'bands' }).draw(random);
     return (
@@ -89,7 +89,7 @@ export const beltBuckles = (): FigureDrawing =>
   createSmallFigure(420, 190, () => {
     const leaf = (side: 1 | -1) =>
       `<g transform="translate(${side * 74} -95) scale(${side} 1)">` +
-      `<path d="M-72 -20Q-40 -84 10 -76Q44 -92 84 0Q44 92 10 76Q-40 84 -72 20Z" fill="#D5D3C6" stroke="${inkColour}" stroke-width="5"/>` +
+      `<path d="M-72 -20Q-40 -84 10 -76Q44 -92 84 0Q44 92 10 76Q-40 84 -72 20Z" fill="#D5D3C6" stroke="${inkColor}" stroke-width="5"/>` +
       fillPath(times(9, (i) => taperedStroke(-30, 0, -1.2 + i * 0.3, 96, 9)).join(''), '#8A9094') +
       [
         [-34, 0, 13],
@@ -97,12 +97,12 @@ export const beltBuckles = (): FigureDrawing =>
         [20, 34, 9],
         [46, 0, 9],
       ]
-        .map(([x, y, r]) => drawCircle(x!, y!, r!, '#8E2F26', `stroke="${inkColour}" stroke-width="3"`))
+        .map(([x, y, r]) => drawCircle(x!, y!, r!, '#8E2F26', `stroke="${inkColor}" stroke-width="3"`))
         .join('') +
       '</g>';
     return (
       fillPath(rectPath(-210, -132, 420, 74), '#8E2F26') +
-      fillPath(rectPath(-210, -124, 420, 7) + rectPath(-210, -73, 420, 7), goldColour) +
+      fillPath(rectPath(-210, -124, 420, 7) + rectPath(-210, -73, 420, 7), goldColor) +
       fillPath(times(13, (i) => `M${-206 + i * 34} -95l14 -16l14 16l-14 16Z`).join(''), '#F1DDAE') +
       leaf(1) +
       leaf(-1)
@@ -117,18 +117,18 @@ export const coinJarFromAbove = (clay = '#A8563A', metal = '#C4C4B4'): FigureDra
         const a = i * 2.4;
         const r = from + Math.sqrt(i / count) * reach;
         const [x, y] = [Math.cos(a) * r, -240 + Math.sin(a) * r * 0.94];
-        const tone = i % 3 ? metal : lightStrokeColour(metal, 0.4);
+        const tone = i % 3 ? metal : lightStrokeColor(metal, 0.4);
         return (
-          drawCircle(x, y, 25 + random() * 4, tone, `stroke="${inkColour}" stroke-width="3.4"`) +
-          fillPath(taperedStroke(x - 11, y - 8, 0.6 + random(), 22, 5), darkStrokeColour(metal, 0.5))
+          drawCircle(x, y, 25 + random() * 4, tone, `stroke="${inkColor}" stroke-width="3.4"`) +
+          fillPath(taperedStroke(x - 11, y - 8, 0.6 + random(), 22, 5), darkStrokeColor(metal, 0.5))
         );
       }).join('');
     return (
       money(9, 30, 232) +
-      drawCircle(0, -240, 214, clay, `stroke="${inkColour}" stroke-width="6"`) +
-      strokePath('M-150 -370A196 196 0 0 1 60 -428', lightStrokeColour(clay, 0.5), 11) +
-      drawCircle(0, -240, 168, darkStrokeColour(clay, 0.4), `stroke="${inkColour}" stroke-width="5"`) +
-      drawCircle(0, -240, 150, inkColour) +
+      drawCircle(0, -240, 214, clay, `stroke="${inkColor}" stroke-width="6"`) +
+      strokePath('M-150 -370A196 196 0 0 1 60 -428', lightStrokeColor(clay, 0.5), 11) +
+      drawCircle(0, -240, 168, darkStrokeColor(clay, 0.4), `stroke="${inkColor}" stroke-width="5"`) +
+      drawCircle(0, -240, 150, inkColor) +
       money(44, 124)
     );
   });

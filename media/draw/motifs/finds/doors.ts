@@ -9,29 +9,29 @@ import {
   times,
 } from '../../kit';
 import {
-  darkStrokeColour,
-  goldColour,
+  darkStrokeColor,
+  goldColor,
   goldHighlight,
-  inkColour,
-  ironColour,
+  inkColor,
+  ironColor,
   ironHighlight,
-  leafColour,
+  leafColor,
   leafHighlight,
-  lightStrokeColour,
-  paleStoneColour,
+  lightStrokeColor,
+  paleStoneColor,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createFigure, createSmallFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
 import { paintedSaintFace } from './sacred';
 
 /** A door so low that people had to bow and no rider could enter. */
 export const lowDoor = ({
-  leafColour = '#6E4432',
+  leafColor = '#6E4432',
   cross = true,
-}: { leafColour?: string; cross?: boolean } = {}): FigureDrawing =>
+}: { leafColor?: string; cross?: boolean } = {}): FigureDrawing =>
   createSmallFigure(
     330,
     400,
@@ -39,30 +39,30 @@ export const lowDoor = ({
       times(11, (i) => {
         const a = Math.PI + ((i + 0.5) / 11) * Math.PI;
         const [x, y] = [Math.cos(a) * 134, -210 + Math.sin(a) * 134];
-        return `<g transform="translate(${rounded(x)} ${rounded(y)}) rotate(${rounded((a * 180) / Math.PI + 90)})">${inkOutlined(rectPath(-19, -30, 38, 60), i % 2 ? paleStoneColour : '#B0583C', 3.4)}</g>`;
+        return `<g transform="translate(${rounded(x)} ${rounded(y)}) rotate(${rounded((a * 180) / Math.PI + 90)})">${inkOutlined(rectPath(-19, -30, 38, 60), i % 2 ? paleStoneColor : '#B0583C', 3.4)}</g>`;
       }).join('') +
       [-136, 136]
         .map((x) =>
           times(4, (i) =>
-            inkOutlined(rectPath(x - 26, -52 - i * 52, 52, 50), i % 2 ? paleStoneColour : '#CDBD98', 3.4),
+            inkOutlined(rectPath(x - 26, -52 - i * 52, 52, 50), i % 2 ? paleStoneColor : '#CDBD98', 3.4),
           ).join(''),
         )
         .join('') +
-      inkOutlined(archPath(0, 0, 216, 320), leafColour, 5) +
+      inkOutlined(archPath(0, 0, 216, 320), leafColor, 5) +
       fillPath(
         times(5, (i) => rectPath(-76 + i * 38, -280 + Math.abs(i - 2) * 14, 4, 280)).join(''),
-        inkColour,
+        inkColor,
       ) +
-      fillPath(rectPath(-104, -230, 120, 13) + rectPath(-104, -90, 120, 13), ironColour) +
+      fillPath(rectPath(-104, -230, 120, 13) + rectPath(-104, -90, 120, 13), ironColor) +
       fillPath(
         times(14, (i) => `M${-96 + (i % 7) * 17} ${i < 7 ? -224 : -84}a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z`).join(
           '',
         ),
         ironHighlight,
       ) +
-      drawCircle(60, -150, 17, 'none', `stroke="${ironColour}" stroke-width="7"`) +
-      (cross ? fillPath('M-7 -398H7V-376H28V-364H7V-336H-7V-364H-28V-376H-7Z', goldColour) : '') +
-      inkOutlined(rectPath(-150, -12, 300, 16), paleStoneColour, 3.4),
+      drawCircle(60, -150, 17, 'none', `stroke="${ironColor}" stroke-width="7"`) +
+      (cross ? fillPath('M-7 -398H7V-376H28V-364H7V-336H-7V-364H-28V-376H-7Z', goldColor) : '') +
+      inkOutlined(rectPath(-150, -12, 300, 16), paleStoneColor, 3.4),
   );
 
 /** An oak door with iron bands and a ring in the mouth of a golden lion. */
@@ -72,39 +72,39 @@ export const doorKnocker = ({ boards = '#6E4432' }: { boards?: string } = {}): F
     560,
     () =>
       inkOutlined(rectPath(-300, -556, 600, 556), boards, 6) +
-      fillPath(times(5, (i) => rectPath(-182 + i * 120, -556, 7, 556)).join(''), inkColour) +
+      fillPath(times(5, (i) => rectPath(-182 + i * 120, -556, 7, 556)).join(''), inkColor) +
       fillPath(
         times(26, (i) =>
           taperedStroke(-284 + (i % 9) * 66, -530 + Math.floor(i / 9) * 180, 1.55, 130, 6),
         ).join(''),
-        lightStrokeColour(boards, 0.3),
+        lightStrokeColor(boards, 0.3),
       ) +
-      fillPath(rectPath(-300, -500, 600, 44) + rectPath(-300, -110, 600, 44), ironColour) +
+      fillPath(rectPath(-300, -500, 600, 44) + rectPath(-300, -110, 600, 44), ironColor) +
       times(14, (i) =>
         drawCircle(
           -270 + (i % 7) * 90,
           i < 7 ? -478 : -88,
           15,
           ironHighlight,
-          `stroke="${inkColour}" stroke-width="4"`,
+          `stroke="${inkColor}" stroke-width="4"`,
         ),
       ).join('') +
-      drawCircle(0, -200, 66, 'none', `stroke="${inkColour}" stroke-width="32"`) +
-      drawCircle(0, -200, 66, 'none', `stroke="${goldColour}" stroke-width="21"`) +
-      drawCircle(0, -296, 74, goldColour, `stroke="${inkColour}" stroke-width="5"`) +
+      drawCircle(0, -200, 66, 'none', `stroke="${inkColor}" stroke-width="32"`) +
+      drawCircle(0, -200, 66, 'none', `stroke="${goldColor}" stroke-width="21"`) +
+      drawCircle(0, -296, 74, goldColor, `stroke="${inkColor}" stroke-width="5"`) +
       fillPath(
         times(14, (i) => taperedStroke(0, -296, (i / 14) * 6.283, 70, 12)).join(''),
-        darkStrokeColour(goldColour, 0.5),
+        darkStrokeColor(goldColor, 0.5),
       ) +
-      drawCircle(0, -292, 44, goldHighlight, `stroke="${inkColour}" stroke-width="4"`) +
-      fillPath(rectPath(-24, -310, 13, 8) + rectPath(11, -310, 13, 8) + 'M-13 -288H13L0 -270Z', inkColour),
+      drawCircle(0, -292, 44, goldHighlight, `stroke="${inkColor}" stroke-width="4"`) +
+      fillPath(rectPath(-24, -310, 13, 8) + rectPath(11, -310, 13, 8) + 'M-13 -288H13L0 -270Z', inkColor),
   );
 
 /** A wall painting with columns, curtains, a vase and two birds. */
 export const paintedWall = (): FigureDrawing =>
   createSmallFigure(620, 400, () => {
     const bird = (x: number, d: 1 | -1) =>
-      `<g transform="translate(${x} -120) scale(${d} 1)">${inkOutlined('M-50 10Q-40 -30 6 -34Q20 -56 40 -46L58 -38L42 -32Q40 0 10 16L-70 40L-86 20Z', '#3C6A8E', 3.4) + fillPath(taperedStroke(-30, -8, 0.3, 50, 7) + taperedStroke(-24, 6, 0.3, 40, 6), '#E3B45A') + drawCircle(34, -42, 3.4, inkColour) + fillPath('M-6 16V40H0V16ZM10 14V40H16V14Z', '#C9694A')}</g>`;
+      `<g transform="translate(${x} -120) scale(${d} 1)">${inkOutlined('M-50 10Q-40 -30 6 -34Q20 -56 40 -46L58 -38L42 -32Q40 0 10 16L-70 40L-86 20Z', '#3C6A8E', 3.4) + fillPath(taperedStroke(-30, -8, 0.3, 50, 7) + taperedStroke(-24, 6, 0.3, 40, 6), '#E3B45A') + drawCircle(34, -42, 3.4, inkColor) + fillPath('M-6 16V40H0V16ZM10 14V40H16V14Z', '#C9694A')}</g>`;
     const post = (x: number) =>
       inkOutlined(rectPath(x - 22, -330, 44, 300), '#C9838A', 3.4) +
       fillPath(times(5, (i) => taperedStroke(x - 16, -310 + i * 58, 0.7, 44, 7)).join(''), '#F1DDAE') +
@@ -113,7 +113,7 @@ export const paintedWall = (): FigureDrawing =>
     return (
       inkOutlined(rectPath(-304, -396, 608, 392), '#E9D8AE', 4) +
       fillPath('M-300 -392H300V-330Q200 -270 100 -330Q0 -270 -100 -330Q-200 -270 -300 -330Z', '#3F6A5E') +
-      strokePath('M-300 -330Q-200 -270 -100 -330Q0 -270 100 -330Q200 -270 300 -330', goldColour, 8) +
+      strokePath('M-300 -330Q-200 -270 -100 -330Q0 -270 100 -330Q200 -270 300 -330', goldColor, 8) +
       post(-250) +
       post(250) +
       post(-90) +
@@ -129,7 +129,7 @@ export const paintedWall = (): FigureDrawing =>
             y,
             14,
             ['#C43A26', '#F1DDAE', '#D8607A'][i % 3]!,
-            `stroke="${inkColour}" stroke-width="2.6"`,
+            `stroke="${inkColor}" stroke-width="2.6"`,
           )
         );
       }).join('') +
@@ -154,16 +154,16 @@ const soldier = (robe: string, shield: string, bearded: boolean) =>
     '#7A5A20',
   ) +
   inkOutlined('M-46 -190H46L52 -120H-52Z', '#8E2F26', 3.4) +
-  fillPath(times(5, (i) => rectPath(-46 + i * 21, -188, 4, 66)).join(''), goldColour) +
+  fillPath(times(5, (i) => rectPath(-46 + i * 21, -188, 4, 66)).join(''), goldColor) +
   inkOutlined('M-40 -120H-8L-12 0H-36ZM8 -120H40L36 0H12Z', '#3C5F86', 3.4) +
-  drawCircle(0, -332, 30, '#D2A070', `stroke="${inkColour}" stroke-width="3"`) +
+  drawCircle(0, -332, 30, '#D2A070', `stroke="${inkColor}" stroke-width="3"`) +
   fillPath('M-32 -334Q-32 -370 0 -370Q32 -370 32 -334Q18 -352 0 -352Q-18 -352 -32 -334Z', '#4A2C24') +
   (bearded
     ? fillPath('M-28 -326Q-24 -296 0 -290Q24 -296 28 -326Q14 -312 0 -314Q-14 -312 -28 -326Z', '#4A2C24')
     : '') +
-  fillPath(rectPath(-15, -338, 8, 5) + rectPath(7, -338, 8, 5), inkColour) +
-  `<ellipse cx="-60" cy="-170" rx="40" ry="58" fill="${shield}" stroke="${inkColour}" stroke-width="4"/>` +
-  fillPath('M-65 -216H-55V-176H-28V-164H-55V-124H-65V-164H-92V-176H-65Z', goldColour);
+  fillPath(rectPath(-15, -338, 8, 5) + rectPath(7, -338, 8, 5), inkColor) +
+  `<ellipse cx="-60" cy="-170" rx="40" ry="58" fill="${shield}" stroke="${inkColor}" stroke-width="4"/>` +
+  fillPath('M-65 -216H-55V-176H-28V-164H-55V-124H-65V-164H-92V-176H-65Z', goldColor);
 
 /** Two warrior saints on the wall of a church. */
 export const warriorSaints = (): FigureDrawing =>
@@ -174,17 +174,17 @@ export const warriorSaints = (): FigureDrawing =>
       `<g transform="translate(-104 0)">${soldier('#8E2F26', '#2C4268', true)}</g><g transform="translate(104 0)">${soldier('#3F5A42', '#8E2F26', false)}</g>`,
   );
 
-/** Sunlight through a stained-glass window, and its colours on the floor. */
+/** Sunlight through a stained-glass window, and its colors on the floor. */
 export const stainedGlassLight = (): FigureDrawing =>
   createSmallFigure(420, 130, () => {
-    const colours = ['#C8402E', '#E8B53C', '#3C7AA0', '#4F9A62', '#9A5A92', '#E8B53C'];
+    const colors = ['#C8402E', '#E8B53C', '#3C7AA0', '#4F9A62', '#9A5A92', '#E8B53C'];
     return times(12, (i) => {
       const [c, r] = [i % 4, Math.floor(i / 4)];
       const x = (k: number, y: number) => -190 + k * 80 + y * 0.7 + 90;
       const [y0, y1] = [-120 + r * 40, -84 + r * 40];
       return fillPath(
         `M${rounded(x(c, y0))} ${y0}H${rounded(x(c, y0) + 70)}L${rounded(x(c, y1) + 70)} ${y1}H${rounded(x(c, y1))}Z`,
-        colours[(c + r * 2) % 6]!,
+        colors[(c + r * 2) % 6]!,
         'opacity=".62" stroke="none"',
       );
     }).join('');
@@ -232,11 +232,11 @@ export const windowFromStreet = ({ shutters = '#3F5A36' }: { shutters?: string }
             inkOutlined(rectPath(s > 0 ? 108 : -218, -400, 110, 320), shutters) +
             fillPath(
               times(8, (i) => rectPath(s > 0 ? 120 : -206, -384 + i * 38, 86, 9)).join(''),
-              lightStrokeColour(shutters, 0.3),
+              lightStrokeColor(shutters, 0.3),
             ),
         )
         .join('') +
-      inkOutlined(rectPath(-130, -84, 260, 20), woodColour) +
+      inkOutlined(rectPath(-130, -84, 260, 20), woodColor) +
       [-76, 0, 76]
         .map(
           (x, i) =>
@@ -248,13 +248,13 @@ export const windowFromStreet = ({ shutters = '#3F5A36' }: { shutters?: string }
                 -130 - (k % 2) * 17,
                 12,
                 i === 1 ? '#F1DDAE' : '#C43A26',
-                `stroke="${inkColour}" stroke-width="2.4"`,
+                `stroke="${inkColor}" stroke-width="2.4"`,
               ),
             ).join(''),
         )
         .join(''),
   );
-const k0 = (i: number) => (i % 2 ? leafHighlight : leafColour);
+const k0 = (i: number) => (i % 2 ? leafHighlight : leafColor);
 
 /** Gulls at different heights over the water. */
 export const flyingGulls = (): FigureDrawing =>
@@ -269,7 +269,7 @@ export const flyingGulls = (): FigureDrawing =>
     ]
       .map(
         ([x, y, s], i) =>
-          `<g transform="translate(${x} ${y}) scale(${(i % 2 ? -1 : 1) * s!} ${s})">${inkOutlined('M-110 -40Q-60 -66 -10 -14Q30 -74 120 -70Q70 -46 40 -6Q60 -4 76 -10Q60 10 30 14Q-10 20 -30 8Q-70 -30 -110 -40Z', white, 3.4) + fillPath('M120 -70Q96 -58 84 -46L70 -60ZM-110 -40Q-90 -36 -76 -30L-84 -48Z', inkColour) + fillPath('M76 -10L92 -6L76 -2Z', '#E39A54') + drawCircle(64, -6, 2.6, inkColour)}</g>`,
+          `<g transform="translate(${x} ${y}) scale(${(i % 2 ? -1 : 1) * s!} ${s})">${inkOutlined('M-110 -40Q-60 -66 -10 -14Q30 -74 120 -70Q70 -46 40 -6Q60 -4 76 -10Q60 10 30 14Q-10 20 -30 8Q-70 -30 -110 -40Z', white, 3.4) + fillPath('M120 -70Q96 -58 84 -46L70 -60ZM-110 -40Q-90 -36 -76 -30L-84 -48Z', inkColor) + fillPath('M76 -10L92 -6L76 -2Z', '#E39A54') + drawCircle(64, -6, 2.6, inkColor)}</g>`,
       )
       .join(''),
   );

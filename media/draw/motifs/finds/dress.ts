@@ -12,21 +12,21 @@ import {
 } from '../../kit';
 import {
   cream,
-  darkStrokeColour,
-  goldColour,
+  darkStrokeColor,
+  goldColor,
   goldHighlight,
-  inkColour,
-  leafColour,
+  inkColor,
+  leafColor,
   leafHighlight,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createSmallFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
 
 export interface DressLook {
-  /** Colour of the woollen dress, or of the open coat over the shirt. */
+  /** Color of the woollen dress, or of the open coat over the shirt. */
   dress?: string;
   apron?: string;
   /** Pattern of the apron. */
@@ -38,7 +38,7 @@ export interface DressLook {
   skin?: string;
 }
 
-const weaves = (weave: NonNullable<DressLook['weave']>, colour: string, seed: number) => {
+const weaves = (weave: NonNullable<DressLook['weave']>, color: string, seed: number) => {
   switch (weave) {
     case 'motifs':
       return [
@@ -51,12 +51,12 @@ const weaves = (weave: NonNullable<DressLook['weave']>, colour: string, seed: nu
         [24, -34],
       ]
         .map(([x, y]) =>
-          drawStitches(getDistinctStitchMotif(seed, 4, 3), 5, [goldColour, cream, inkColour], x, y, 'square'),
+          drawStitches(getDistinctStitchMotif(seed, 4, 3), 5, [goldColor, cream, inkColor], x, y, 'square'),
         )
         .join('');
     case 'stripes':
       return (
-        fillPath(times(9, (i) => rectPath(-90, -186 + i * 22, 180, 8)).join(''), goldColour) +
+        fillPath(times(9, (i) => rectPath(-90, -186 + i * 22, 180, 8)).join(''), goldColor) +
         fillPath(times(9, (i) => rectPath(-90, -174 + i * 22, 180, 3)).join(''), cream)
       );
     case 'checks':
@@ -64,7 +64,7 @@ const weaves = (weave: NonNullable<DressLook['weave']>, colour: string, seed: nu
         fillPath(
           times(8, (i) => rectPath(-90, -190 + i * 26, 180, 11)).join('') +
             times(8, (i) => rectPath(-90 + i * 25, -200, 10, 200)).join(''),
-          darkStrokeColour(colour, 0.6),
+          darkStrokeColor(color, 0.6),
         ) + fillPath(times(8, (i) => rectPath(-82 + i * 25, -200, 3, 200)).join(''), goldHighlight)
       );
     case 'plain':
@@ -103,14 +103,14 @@ export const womanInCostume = ({
       down: '',
       basket:
         inkOutlined('M-50 -224H50L40 -170H-40Z', woodHighlight, 3.4) +
-        fillPath(times(6, (i) => rectPath(-46 + i * 16, -220, 4, 46)).join(''), woodColour) +
+        fillPath(times(6, (i) => rectPath(-46 + i * 16, -220, 4, 46)).join(''), woodColor) +
         times(9, (i) =>
           drawCircle(
             -42 + i * 10.5,
             -228 - (i % 2) * 9,
             10,
             i % 3 ? '#D8607A' : '#E99AAA',
-            `stroke="${inkColour}" stroke-width="2"`,
+            `stroke="${inkColor}" stroke-width="2"`,
           ),
         ).join(''),
       jug: inkOutlined(
@@ -120,22 +120,22 @@ export const womanInCostume = ({
       ),
       bread:
         inkOutlined('M-60 -212H60L52 -196H-52Z', white, 3) +
-        `<ellipse cx="0" cy="-222" rx="46" ry="20" fill="#C58A45" stroke="${inkColour}" stroke-width="3.4"/>` +
+        `<ellipse cx="0" cy="-222" rx="46" ry="20" fill="#C58A45" stroke="${inkColor}" stroke-width="3.4"/>` +
         fillPath(taperedStroke(-30, -226, 0.1, 60, 5) + taperedStroke(0, -238, 1.5, 30, 5), '#F0CF8E'),
       spindle:
-        fillPath(rectPath(28, -300, 6, 120), woodColour) +
+        fillPath(rectPath(28, -300, 6, 120), woodColor) +
         inkOutlined('M14 -304Q31 -350 48 -304Q44 -270 31 -266Q18 -270 14 -304Z', white, 3) +
         strokePath('M31 -210Q-10 -180 -30 -210', white, 3),
     }[hands];
     const hair = head === 'braids' || head === 'flowers' || head === 'coins';
     const face =
-      fillPath(rectPath(-9, -330, 18, 24), darkStrokeColour(skin, 0.22)) +
-      `<path d="M-25 -366Q-26 -328 0 -320Q26 -328 25 -366Q22 -396 0 -396Q-22 -396 -25 -366Z" fill="${skin}" stroke="${inkColour}" stroke-width="3"/>` +
+      fillPath(rectPath(-9, -330, 18, 24), darkStrokeColor(skin, 0.22)) +
+      `<path d="M-25 -366Q-26 -328 0 -320Q26 -328 25 -366Q22 -396 0 -396Q-22 -396 -25 -366Z" fill="${skin}" stroke="${inkColor}" stroke-width="3"/>` +
       fillPath(
         taperedStroke(-17, -366, 0, 13, 4) +
           taperedStroke(5, -366, 0, 13, 4) +
           taperedStroke(-1, -362, 1.4, 14, 2.6),
-        inkColour,
+        inkColor,
       ) +
       fillPath(taperedStroke(-18, -374, -0.1, 14, 2.4) + taperedStroke(5, -375, 0.1, 14, 2.4), '#4A2C24') +
       fillPath(taperedStroke(-8, -336, 0, 17, 4.4), '#A33A2A') +
@@ -148,10 +148,7 @@ export const womanInCostume = ({
           kerchief,
           3.4,
         ) +
-        fillPath(
-          times(7, (i) => circlePath(-24 + i * 8, -392 + Math.abs(i - 3) * 4, 3)).join(''),
-          goldColour,
-        ),
+        fillPath(times(7, (i) => circlePath(-24 + i * 8, -392 + Math.abs(i - 3) * 4, 3)).join(''), goldColor),
       veil:
         inkOutlined(
           'M-30 -372Q-32 -412 0 -414Q32 -412 30 -372Q52 -290 62 -210L30 -240L24 -356Q14 -384 0 -384Q-14 -384 -24 -356L-30 -240L-62 -210Q-52 -290 -30 -372Z',
@@ -170,10 +167,10 @@ export const womanInCostume = ({
             -378 + Math.sin(a) * 24,
             8.4,
             ['#C43A26', '#F1DDAE', '#D8607A', '#D9A93A'][i % 4]!,
-            `stroke="${inkColour}" stroke-width="2.4"`,
+            `stroke="${inkColor}" stroke-width="2.4"`,
           );
         }).join('') +
-        fillPath(taperedStroke(-34, -376, 2.2, 26, 7) + taperedStroke(34, -376, 0.9, 26, 7), leafColour),
+        fillPath(taperedStroke(-34, -376, 2.2, 26, 7) + taperedStroke(34, -376, 0.9, 26, 7), leafColor),
       coins:
         inkOutlined('M-30 -370Q-30 -404 0 -406Q30 -404 30 -370Q0 -392 -30 -370Z', '#A33A2A', 3.4) +
         fillPath(
@@ -186,7 +183,7 @@ export const womanInCostume = ({
       ),
     }[head];
     return (
-      fillPath('M-34 -6H-10V-26H-34ZM10 -6H34V-26H10Z', inkColour) +
+      fillPath('M-34 -6H-10V-26H-34ZM10 -6H34V-26H10Z', inkColor) +
       (hair
         ? fillPath(
             'M-30 -370Q-38 -320 -40 -262L-28 -258L-20 -330ZM30 -370Q38 -320 40 -262L28 -258L20 -330Z',
@@ -198,20 +195,20 @@ export const womanInCostume = ({
         times(8, (i) =>
           taperedStroke(-60 + i * 16, -150 + (i % 3) * 16, 1.57 + (3.5 - i) * 0.05, 110, 4),
         ).join(''),
-        darkStrokeColour(dress === inkColour ? '#5A4A48' : dress, 0.4),
+        darkStrokeColor(dress === inkColor ? '#5A4A48' : dress, 0.4),
       ) +
-      fillPath('M-97 -24Q0 -2 97 -24L99 -10Q0 14 -99 -10Z', goldColour) +
+      fillPath('M-97 -24Q0 -2 97 -24L99 -10Q0 14 -99 -10Z', goldColor) +
       inkOutlined(front, apron, 3.4) +
       clipDrawing(front, weaves(weave, apron, seed)) +
       inkOutlined('M-40 -314Q0 -300 40 -314L48 -240H-48Z', dress) +
       inkOutlined('M-20 -310Q0 -304 20 -310L14 -246H-14Z', white, 3) +
-      drawStitches(getDistinctStitchMotif(seed + 1, 3, 2), 4, ['#9B2D20', inkColour], 0, -278, 'square') +
+      drawStitches(getDistinctStitchMotif(seed + 1, 3, 2), 4, ['#9B2D20', inkColor], 0, -278, 'square') +
       inkOutlined(sleeve(-1), white, 3.4) +
       inkOutlined(sleeve(1), white, 3.4) +
       fillPath(taperedStroke(-70, -286, 1, 40, 5) + taperedStroke(70, -286, 2.1, 40, 5), '#C9B88E') +
       inkOutlined('M-48 -250H48V-232H-48Z', '#D9A93A', 3) +
-      drawCircle(-13, -241, 11, '#D5D3C6', `stroke="${inkColour}" stroke-width="3"`) +
-      drawCircle(13, -241, 11, '#D5D3C6', `stroke="${inkColour}" stroke-width="3"`) +
+      drawCircle(-13, -241, 11, '#D5D3C6', `stroke="${inkColor}" stroke-width="3"`) +
+      drawCircle(13, -241, 11, '#D5D3C6', `stroke="${inkColor}" stroke-width="3"`) +
       held +
       face +
       cap +
@@ -242,7 +239,7 @@ function apronPattern(
       ).join('');
     case 'stripes':
       return (
-        fillPath(times(13, (i) => rectPath(-160, -350 + i * 26, 320, 9)).join(''), goldColour) +
+        fillPath(times(13, (i) => rectPath(-160, -350 + i * 26, 320, 9)).join(''), goldColor) +
         fillPath(times(13, (i) => rectPath(-160, -336 + i * 26, 320, 4)).join(''), cream)
       );
     default:
@@ -250,7 +247,7 @@ function apronPattern(
         fillPath(
           times(9, (i) => rectPath(-150 + i * 36, -370, 15, 350)).join('') +
             times(10, (i) => rectPath(-160, -356 + i * 36, 320, 15)).join(''),
-          darkStrokeColour(cloth, 0.7),
+          darkStrokeColor(cloth, 0.7),
         ) +
         fillPath(
           times(9, (i) => rectPath(-134 + i * 36, -370, 4, 350)).join('') +
@@ -268,12 +265,12 @@ export function wovenApron({
   weave = 'motifs' as 'motifs' | 'stripes' | 'checks',
 } = {}): FigureDrawing {
   return createSmallFigure(320, 380, () => {
-    const threads = [goldColour, cream, '#2B1F22'];
+    const threads = [goldColor, cream, '#2B1F22'];
     return (
-      fillPath(rectPath(-158, -376, 316, 12), inkColour) +
+      fillPath(rectPath(-158, -376, 316, 12), inkColor) +
       inkOutlined('M-120 -366H120L146 -26H-146Z', cloth) +
       clipDrawing('M-120 -366H120L146 -26H-146Z', apronPattern(weave, cloth, threads, seed)) +
-      fillPath(times(27, (i) => rectPath(-144 + i * 11, -26, 5, 22)).join(''), goldColour)
+      fillPath(times(27, (i) => rectPath(-144 + i * 11, -26, 5, 22)).join(''), goldColor)
     );
   });
 }
@@ -284,7 +281,7 @@ export const paintedChest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Fi
     420,
     300,
     () =>
-      inkOutlined('M-190 -164L-160 -290H200L204 -164Z', woodColour) +
+      inkOutlined('M-190 -164L-160 -290H200L204 -164Z', woodColor) +
       fillPath(times(5, (i) => taperedStroke(-140 + i * 72, -270, 1.5, 90, 5)).join(''), woodHighlight) +
       inkOutlined('M-160 -160Q-150 -206 -60 -198Q40 -214 150 -190L160 -156Z', white, 3.4) +
       inkOutlined('M-120 -162L-90 -190H90L110 -150V-96H-120Z', cloth, 3.4) +
@@ -292,7 +289,7 @@ export const paintedChest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Fi
         drawStitches(
           getDistinctStitchMotif(4 + i, 3, 3),
           6,
-          [goldColour, cream, inkColour],
+          [goldColor, cream, inkColor],
           -78 + i * 70,
           -136,
           'square',
@@ -304,13 +301,13 @@ export const paintedChest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Fi
           rectPath(-200, -16, 400, 10) +
           rectPath(-74, -128, 10, 122) +
           rectPath(64, -128, 10, 122),
-        woodColour,
+        woodColor,
       ) +
       [-136, 0, 136]
         .map(
           (x) =>
             fillPath(times(8, (i) => taperedStroke(x, -66, (i / 8) * 6.283, 38, 11)).join(''), '#C9583C') +
-            drawCircle(x, -66, 10, goldColour),
+            drawCircle(x, -66, 10, goldColor),
         )
         .join('') +
       fillPath(taperedStroke(-190, -40, 0.1, 50, 4), leafHighlight),
@@ -321,7 +318,7 @@ export const goatskinBagpipe = (): FigureDrawing =>
     330,
     330,
     () =>
-      `<g transform="rotate(-24 0 -150)">${inkOutlined(rectPath(-14, -330, 22, 130), woodColour, 3.4) + fillPath(times(4, (i) => rectPath(-18, -318 + i * 30, 30, 7)).join(''), '#D5D3C6')}</g>` +
+      `<g transform="rotate(-24 0 -150)">${inkOutlined(rectPath(-14, -330, 22, 130), woodColor, 3.4) + fillPath(times(4, (i) => rectPath(-18, -318 + i * 30, 30, 7)).join(''), '#D5D3C6')}</g>` +
       inkOutlined(
         'M-130 -150Q-150 -230 -60 -246Q40 -260 110 -200Q160 -150 120 -90Q60 -30 -40 -50Q-120 -70 -130 -150Z',
         '#D8C49A',
@@ -332,8 +329,8 @@ export const goatskinBagpipe = (): FigureDrawing =>
         ),
         '#A98F5E',
       ) +
-      `<g transform="translate(104 -90) rotate(-16)">${inkOutlined('M-9 0L-12 130L10 130L9 0Z', woodColour, 3.4) + fillPath(times(5, (i) => circlePath(-1, 24 + i * 18, 3.6)).join(''), inkColour) + inkOutlined('M-16 130H16L26 160L-4 166Z', '#E6D6AE', 3)}</g>` +
-      `<g transform="translate(-120 -130) rotate(20)">${inkOutlined(rectPath(-130, -11, 140, 20), woodColour, 3.4) + fillPath(rectPath(-60, -13, 10, 24) + rectPath(-110, -13, 10, 24), '#D5D3C6')}</g>`,
+      `<g transform="translate(104 -90) rotate(-16)">${inkOutlined('M-9 0L-12 130L10 130L9 0Z', woodColor, 3.4) + fillPath(times(5, (i) => circlePath(-1, 24 + i * 18, 3.6)).join(''), inkColor) + inkOutlined('M-16 130H16L26 160L-4 166Z', '#E6D6AE', 3)}</g>` +
+      `<g transform="translate(-120 -130) rotate(20)">${inkOutlined(rectPath(-130, -11, 140, 20), woodColor, 3.4) + fillPath(rectPath(-60, -13, 10, 24) + rectPath(-110, -13, 10, 24), '#D5D3C6')}</g>`,
   );
 
 /** An open wardrobe with festive clothes on the left, working clothes on the right and blankets below. */
@@ -345,11 +342,11 @@ export const openWardrobe = (): FigureDrawing =>
       inkOutlined(rectPath(-130, -430, 260, 424), '#3A2620', 5) +
       fillPath(rectPath(-122, -396, 244, 8), woodHighlight) +
       [
-        ['#8E2F26', goldColour],
+        ['#8E2F26', goldColor],
         ['#3C5F86', cream],
-        ['#4E6B3C', goldColour],
+        ['#4E6B3C', goldColor],
         ['#D8C49A', '#8E2F26'],
-        ['#2B1F22', goldColour],
+        ['#2B1F22', goldColor],
       ]
         .map(([cloth, trim], i) => {
           const x = -92 + i * 46;
@@ -382,7 +379,7 @@ export const openWardrobe = (): FigureDrawing =>
                 (y) =>
                   fillPath(
                     times(10, (i) => taperedStroke(s * 181, y, (i / 10) * 6.283, 42, 9)).join(''),
-                    goldColour,
+                    goldColor,
                   ) + drawCircle(s * 181, y, 9, goldHighlight),
               )
               .join(''),
@@ -402,7 +399,7 @@ export const kukerDancer = ({
         times(count, () =>
           taperedStroke(x + random() * w, y + random() * h * 0.5, 1.57 + (random() - 0.5) * 0.5, h * 0.6, 9),
         ).join(''),
-        darkStrokeColour(coat, 0.34),
+        darkStrokeColor(coat, 0.34),
       );
     return `<g transform="scale(${step} 1)">${
       inkOutlined('M-46 -20L-40 -110H-6L-12 0H-62ZM30 -60L14 -120H50L70 -50L104 -40V-18H54Z', '#4A2C24') +
@@ -413,16 +410,16 @@ export const kukerDancer = ({
         coat,
         4,
       ) +
-      strokePath('M142 -480V-300', woodColour, 9) +
+      strokePath('M142 -480V-300', woodColor, 9) +
       inkOutlined('M-84 -190H86V-166H-84Z', '#8E2F26', 3.4) +
       [-64, -22, 22, 64]
         .map(
           (x, i) =>
             inkOutlined(
               `M${x - 13} -168H${x + 13}L${x + 21} ${-120 - (i % 2) * 8}H${x - 21}Z`,
-              goldColour,
+              goldColor,
               3.4,
-            ) + fillPath(rectPath(x - 3, -122 - (i % 2) * 8, 6, 11), inkColour),
+            ) + fillPath(rectPath(x - 3, -122 - (i % 2) * 8, 6, 11), inkColor),
         )
         .join('') +
       inkOutlined('M-46 -322Q-64 -420 0 -430Q64 -420 46 -322Q0 -290 -46 -322Z', mask) +
@@ -431,12 +428,12 @@ export const kukerDancer = ({
         '#D8B98A',
         3.4,
       ) +
-      drawCircle(-19, -378, 12, cream, `stroke="${inkColour}" stroke-width="3"`) +
-      drawCircle(19, -378, 12, cream, `stroke="${inkColour}" stroke-width="3"`) +
-      drawCircle(-18, -377, 4.4, inkColour) +
-      drawCircle(20, -377, 4.4, inkColour) +
-      fillPath('M-6 -366H6L0 -342Z', goldColour) +
+      drawCircle(-19, -378, 12, cream, `stroke="${inkColor}" stroke-width="3"`) +
+      drawCircle(19, -378, 12, cream, `stroke="${inkColor}" stroke-width="3"`) +
+      drawCircle(-18, -377, 4.4, inkColor) +
+      drawCircle(20, -377, 4.4, inkColor) +
+      fillPath('M-6 -366H6L0 -342Z', goldColor) +
       inkOutlined('M-28 -332H28V-316H-28Z', cream, 3) +
-      fillPath(times(5, (i) => rectPath(-19 + i * 9, -332, 2.6, 16)).join(''), inkColour)
+      fillPath(times(5, (i) => rectPath(-19 + i * 9, -332, 2.6, 16)).join(''), inkColor)
     }</g>`;
   });

@@ -10,28 +10,28 @@ import {
 } from '../../kit';
 import {
   cream,
-  darkStrokeColour,
-  goldColour,
+  darkStrokeColor,
+  goldColor,
   goldHighlight,
-  inkColour,
-  leafColour,
+  inkColor,
+  leafColor,
   leafHighlight,
-  lightStrokeColour,
-  petalColour,
+  lightStrokeColor,
+  petalColor,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-  litWindowColour,
-} from '../colours';
+  litWindowColor,
+} from '../colors';
 import { createFigure, createSmallFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
 
-const blade = (x: number, y: number, length: number, turn: number, colour = leafColour) =>
+const blade = (x: number, y: number, length: number, turn: number, color = leafColor) =>
   placeAt(
     x,
     y,
     length / 100,
-    inkOutlined('M0 0Q-36 -40 0 -100Q36 -40 0 0Z', colour, 4) +
+    inkOutlined('M0 0Q-36 -40 0 -100Q36 -40 0 0Z', color, 4) +
       fillPath(
         taperedStroke(0, -6, -1.57, 84, 6) +
           taperedStroke(0, -36, -0.8, 24, 4) +
@@ -42,12 +42,12 @@ const blade = (x: number, y: number, length: number, turn: number, colour = leaf
   );
 
 export const roseCloseUp = ({
-  colour = petalColour,
+  color = petalColor,
   dew = true,
-}: { colour?: string; dew?: boolean } = {}): FigureDrawing =>
+}: { color?: string; dew?: boolean } = {}): FigureDrawing =>
   createSmallFigure(440, 480, () => {
-    const dark = darkStrokeColour(colour, 0.34);
-    const light = lightStrokeColour(colour, 0.4);
+    const dark = darkStrokeColor(color, 0.34);
+    const light = lightStrokeColor(color, 0.4);
     const ring = (r: number, count: number, size: number, turn: number, tone: string) =>
       times(count, (i) => {
         const a = (i / count) * 6.283 + turn;
@@ -65,10 +65,10 @@ export const roseCloseUp = ({
       blade(8, -110, 140, 62, '#5F7F46') +
       blade(-110, -230, 120, -110) +
       blade(116, -240, 120, 110) +
-      ring(104, 7, 1.1, 0.2, colour) +
+      ring(104, 7, 1.1, 0.2, color) +
       ring(66, 6, 0.94, 0.7, light) +
-      ring(34, 5, 0.72, 0.1, colour) +
-      drawCircle(0, -310, 34, dark, `stroke="${inkColour}" stroke-width="4"`) +
+      ring(34, 5, 0.72, 0.1, color) +
+      drawCircle(0, -310, 34, dark, `stroke="${inkColor}" stroke-width="4"`) +
       strokePath('M-20 -316Q0 -340 20 -312Q6 -290 -10 -304Q-6 -318 6 -312', light, 6) +
       (dew
         ? [
@@ -89,7 +89,7 @@ export const roseBasket = (): FigureDrawing =>
     400,
     330,
     (random) =>
-      strokePath('M-150 -170Q0 -400 150 -170', inkColour, 22) +
+      strokePath('M-150 -170Q0 -400 150 -170', inkColor, 22) +
       strokePath('M-150 -170Q0 -400 150 -170', woodHighlight, 13) +
       times(34, (i) => {
         const [x, y] = [
@@ -97,7 +97,7 @@ export const roseBasket = (): FigureDrawing =>
           -176 - Math.floor(i / 9) * 22 + Math.abs((i % 9) - 4) * 7,
         ];
         return (
-          drawCircle(x, y, 23, i % 3 ? petalColour : '#E99AAA', `stroke="${inkColour}" stroke-width="3"`) +
+          drawCircle(x, y, 23, i % 3 ? petalColor : '#E99AAA', `stroke="${inkColor}" stroke-width="3"`) +
           strokePath(`M${rounded(x - 9)} ${rounded(y)}q9 -14 17 0q-9 11 -12 0`, '#8E2F4A', 3)
         );
       }).join('') +
@@ -106,17 +106,17 @@ export const roseBasket = (): FigureDrawing =>
         times(5, (row) =>
           times(11, (i) => rectPath(-160 + i * 31 + (row % 2) * 15, -150 + row * 30, 19, 12)).join(''),
         ).join(''),
-        woodColour,
+        woodColor,
       ),
   );
 
 /** Ripe bunches of grapes under their leaves. */
-export const grapeBunches = (colour = '#5E2F52'): FigureDrawing =>
+export const grapeBunches = (color = '#5E2F52'): FigureDrawing =>
   createSmallFigure(
     380,
     430,
     () =>
-      strokePath('M-180 -400Q-40 -420 180 -390', woodColour, 17) +
+      strokePath('M-180 -400Q-40 -420 180 -390', woodColor, 17) +
       [
         [-70, -300, 1],
         [84, -320, 0.84],
@@ -135,8 +135,8 @@ export const grapeBunches = (colour = '#5E2F52'): FigureDrawing =>
                   (k - row / 2) * 36,
                   r * 34 - 6,
                   20,
-                  i % 4 ? colour : lightStrokeColour(colour, 0.2),
-                  `stroke="${inkColour}" stroke-width="3.4"`,
+                  i % 4 ? color : lightStrokeColor(color, 0.2),
+                  `stroke="${inkColor}" stroke-width="3.4"`,
                 ) + drawCircle((k - row / 2) * 36 - 6, r * 34 - 12, 4.4, '#E6D0E0')
               );
             }).join(''),
@@ -155,7 +155,7 @@ export const grapeBunches = (colour = '#5E2F52'): FigureDrawing =>
             1.15,
             inkOutlined(
               'M0 30L-36 40L-44 8L-74 -14L-44 -40L-36 -70L0 -54L36 -70L44 -40L74 -14L44 8L36 40Z',
-              leafColour,
+              leafColor,
               4,
             ) +
               fillPath(
@@ -174,7 +174,7 @@ export const grapeBunches = (colour = '#5E2F52'): FigureDrawing =>
 export const whiteWaterLily = (): FigureDrawing =>
   createSmallFigure(560, 260, () => {
     const pad = (x: number, y: number, r: number) =>
-      `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.36}" fill="#5F7F46" stroke="${inkColour}" stroke-width="4"/>` +
+      `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.36}" fill="#5F7F46" stroke="${inkColor}" stroke-width="4"/>` +
       fillPath(
         times(9, (i) => taperedStroke(x, y, i * 0.7 + 0.3, r * 0.72, 4).replace(/$/, '')).join(''),
         leafHighlight,
@@ -196,7 +196,7 @@ export const whiteWaterLily = (): FigureDrawing =>
       times(5, (i) =>
         placeAt(-10, -58, 0.7, inkOutlined('M0 0Q-34 -60 0 -150Q34 -60 0 0Z', '#FFFDF4', 4), -50 + i * 25),
       ).join('') +
-      fillPath(times(11, (i) => taperedStroke(-10, -70, -2.4 + i * 0.16, 50, 7)).join(''), goldColour)
+      fillPath(times(11, (i) => taperedStroke(-10, -70, -2.4 + i * 0.16, 50, 7)).join(''), goldColor)
     );
   });
 
@@ -217,7 +217,7 @@ export const sunflowerHead = (): FigureDrawing =>
           (i * 360) / 22,
         ),
       ).join('') +
-      drawCircle(0, -270, 112, '#5A3628', `stroke="${inkColour}" stroke-width="5"`) +
+      drawCircle(0, -270, 112, '#5A3628', `stroke="${inkColor}" stroke-width="5"`) +
       fillPath(
         times(90, (i) => {
           const a = i * 2.4;
@@ -230,14 +230,14 @@ export const sunflowerHead = (): FigureDrawing =>
 
 type Fruit = 'cherry' | 'acorn' | 'beech' | 'cone' | 'blossom';
 
-function branchLeafColour(fruit: Fruit, i: number): string {
+function branchLeafColor(fruit: Fruit, i: number): string {
   switch (fruit) {
     case 'beech':
       return ['#8FA650', '#B9C86A'][i % 2]!;
     case 'acorn':
       return ['#B4822E', '#8E6A2A'][i % 2]!;
     default:
-      return leafColour;
+      return leafColor;
   }
 }
 
@@ -250,8 +250,8 @@ function drawFruit(fruit: Fruit, x: number, y: number): string {
           '#5F7F46',
           4,
         ) +
-        drawCircle(x - 18, y + 84, 19, '#B3241E', `stroke="${inkColour}" stroke-width="3.4"`) +
-        drawCircle(x + 22, y + 94, 19, '#8E1A18', `stroke="${inkColour}" stroke-width="3.4"`) +
+        drawCircle(x - 18, y + 84, 19, '#B3241E', `stroke="${inkColor}" stroke-width="3.4"`) +
+        drawCircle(x + 22, y + 94, 19, '#8E1A18', `stroke="${inkColor}" stroke-width="3.4"`) +
         drawCircle(x - 24, y + 78, 4, cream)
       );
     case 'acorn':
@@ -260,7 +260,7 @@ function drawFruit(fruit: Fruit, x: number, y: number): string {
           `M${x - 15} ${y + 30}Q${x - 14} ${y + 70} ${x} ${y + 80}Q${x + 14} ${y + 70} ${x + 15} ${y + 30}Z`,
           '#C58A45',
           3,
-        ) + inkOutlined(`M${x - 20} ${y + 32}Q${x} ${y} ${x + 20} ${y + 32}Z`, woodColour, 3)
+        ) + inkOutlined(`M${x - 20} ${y + 32}Q${x} ${y} ${x + 20} ${y + 32}Z`, woodColor, 3)
       );
     case 'blossom':
       return (
@@ -270,7 +270,7 @@ function drawFruit(fruit: Fruit, x: number, y: number): string {
             y + Math.sin(k * 1.257) * 19,
             16,
             k % 2 ? '#F8E4E0' : white,
-            `stroke="${inkColour}" stroke-width="2.4"`,
+            `stroke="${inkColor}" stroke-width="2.4"`,
           ),
         ).join('') + drawCircle(x, y, 8, '#D8607A')
       );
@@ -296,7 +296,7 @@ export const overhangingBranch = (fruit: Fruit = 'cherry'): FigureDrawing =>
     return (
       strokePath(
         'M-280 -330Q-100 -230 80 -260Q190 -270 280 -220M-150 -270Q-110 -220 -100 -180M40 -256Q60 -200 50 -160',
-        woodColour,
+        woodColor,
         13,
       ) +
       ends
@@ -317,11 +317,11 @@ export const overhangingBranch = (fruit: Fruit = 'cherry'): FigureDrawing =>
                   ? inkOutlined('M-22 0Q-30 60 0 90Q30 60 22 0Z', '#A9744C', 3.6) +
                     fillPath(
                       times(6, (k) => `M${-14 + (k % 2) * 14} ${14 + k * 11}q7 9 14 0Z`).join(''),
-                      woodColour,
+                      woodColor,
                     )
                   : ''),
             );
-          const green = branchLeafColour(fruit, i);
+          const green = branchLeafColor(fruit, i);
           return (
             (fruit === 'blossom'
               ? ''
@@ -373,9 +373,9 @@ export const heronInReeds = (): FigureDrawing =>
         '#9FB0B4',
         4,
       ) +
-      fillPath('M40 -356Q0 -366 -30 -346Q10 -350 44 -340Z', inkColour) +
+      fillPath('M40 -356Q0 -366 -30 -346Q10 -350 44 -340Z', inkColor) +
       fillPath(taperedStroke(-56, -160, -0.2, 90, 9) + taperedStroke(-40, -180, -0.2, 80, 8), white) +
-      drawCircle(74, -344, 4.4, inkColour) +
+      drawCircle(74, -344, 4.4, inkColor) +
       times(17, (i) => {
         const x = -200 + i * 25;
         const h = 250 + random() * 160;
@@ -419,7 +419,7 @@ export const boardwalk = (): FigureDrawing =>
     900,
     420,
     (random) =>
-      fillPath('M-24 -410H24L300 0H-300Z', woodColour) +
+      fillPath('M-24 -410H24L300 0H-300Z', woodColor) +
       times(17, (i) => {
         const t = (i / 17) ** 1.7;
         const [y, w] = [-408 + t * 408, 22 + t * 268];
@@ -450,7 +450,7 @@ export const boardwalk = (): FigureDrawing =>
       }).join(''),
   );
 
-/** Shallow basins of coloured water between low dams, seen along their length. */
+/** Shallow basins of colored water between low dams, seen along their length. */
 export const saltBasins = (): FigureDrawing =>
   createFigure(1500, 330, (random) =>
     times(5, (row) => {
@@ -489,12 +489,12 @@ export const bigDipperStars = (): FigureDrawing =>
     const glint = (x: number, y: number) =>
       fillPath(
         `M${x} ${y - 19}L${x + 5} ${y - 5}L${x + 19} ${y}L${x + 5} ${y + 5}L${x} ${y + 19}L${x - 5} ${y + 5}L${x - 19} ${y}L${x - 5} ${y - 5}Z`,
-        litWindowColour,
+        litWindowColor,
       );
     return (
       strokePath(
         `M${stars.map((p) => p.join(' ')).join('L')}L0 -130`,
-        litWindowColour,
+        litWindowColor,
         2.6,
         'stroke-dasharray="9 9"',
       ) + stars.map(([x, y]) => glint(x, y)).join('')
@@ -517,8 +517,8 @@ export const beesAroundFlower = (count = 5): FigureDrawing =>
         [i % 2 ? -1 : 1, 1],
         inkOutlined('M-6 -14Q-34 -50 -8 -54Q14 -44 6 -14ZM6 -12Q16 -50 36 -40Q40 -20 12 -10Z', white, 2.6) +
           inkOutlined('M-34 0Q-20 -20 6 -18Q32 -16 34 0Q28 18 4 18Q-22 18 -34 0Z', '#E3A93A', 3) +
-          fillPath('M-14 -15L-6 -17L-4 17L-13 15ZM6 -18L14 -17L15 16L7 18Z', inkColour) +
-          drawCircle(25, -3, 3, inkColour),
+          fillPath('M-14 -15L-6 -17L-4 17L-13 15ZM6 -18L14 -17L15 16L7 18Z', inkColor) +
+          drawCircle(25, -3, 3, inkColor),
         i * 17 - 30,
       );
     }).join(''),

@@ -8,7 +8,7 @@ import {
   rectPath,
   times,
 } from '../../kit';
-import { cream, goldColour, inkColour, white, woodColour, woodHighlight } from '../colours';
+import { cream, goldColor, inkColor, white, woodColor, woodHighlight } from '../colors';
 import { createSmallFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
 
@@ -17,7 +17,7 @@ const wools = ['#8E2F26', '#2B1F22', '#3C5F86', '#D9A93A', '#4E6B3C'];
 /** A horizontal loom seen from the side: cloth on the front beam, threads on the back one. */
 export const loomFromSide = (): FigureDrawing =>
   createSmallFigure(620, 430, () => {
-    const post = (x: number, top: number) => inkOutlined(rectPath(x - 14, top, 28, -top), woodColour, 4);
+    const post = (x: number, top: number) => inkOutlined(rectPath(x - 14, top, 28, -top), woodColor, 4);
     return (
       post(250, -250) +
       post(-250, -200) +
@@ -36,28 +36,28 @@ export const loomFromSide = (): FigureDrawing =>
             [-191 + i * 30, -184 - i * 1.3],
           ]),
         ).join(''),
-        goldColour,
+        goldColor,
       ) +
       post(40, -410) +
       post(130, -410) +
-      inkOutlined(rectPath(10, -424, 150, 26), woodColour, 4) +
+      inkOutlined(rectPath(10, -424, 150, 26), woodColor, 4) +
       [66, 104]
         .map(
           (x, i) =>
-            strokePath(`M${x} -398V${-300 + i * 16}M${x} ${-150 + i * 16}L${x - 30} -26`, inkColour, 3.6) +
+            strokePath(`M${x} -398V${-300 + i * 16}M${x} ${-150 + i * 16}L${x - 30} -26`, inkColor, 3.6) +
             inkOutlined(rectPath(x - 8, -300 + i * 16, 16, 12), woodHighlight, 3) +
             fillPath(times(4, (k) => rectPath(x - 6 + k * 4, -290 + i * 16, 1.8, 132)).join(''), cream) +
             inkOutlined(rectPath(x - 8, -162 + i * 16, 16, 12), woodHighlight, 3),
         )
         .join('') +
-      drawCircle(250, -238, 38, woodHighlight, `stroke="${inkColour}" stroke-width="4"`) +
-      drawCircle(250, -238, 26, cream, `stroke="${inkColour}" stroke-width="3"`) +
-      drawCircle(250, -238, 8, woodColour) +
-      drawCircle(-250, -186, 36, wools[0]!, `stroke="${inkColour}" stroke-width="4"`) +
-      strokePath('M-250 -186m-22 0a22 22 0 1 1 22 22a14 14 0 1 1 -12 -20', goldColour, 5) +
+      drawCircle(250, -238, 38, woodHighlight, `stroke="${inkColor}" stroke-width="4"`) +
+      drawCircle(250, -238, 26, cream, `stroke="${inkColor}" stroke-width="3"`) +
+      drawCircle(250, -238, 8, woodColor) +
+      drawCircle(-250, -186, 36, wools[0]!, `stroke="${inkColor}" stroke-width="4"`) +
+      strokePath('M-250 -186m-22 0a22 22 0 1 1 22 22a14 14 0 1 1 -12 -20', goldColor, 5) +
       inkOutlined('M-20 -20L100 -44L106 -32L-14 -4Z', woodHighlight, 3.4) +
       inkOutlined('M-300 -112H-190V-96H-300Z', woodHighlight, 3.4) +
-      fillPath(rectPath(-290, -96, 14, 96) + rectPath(-214, -96, 14, 96), woodColour)
+      fillPath(rectPath(-290, -96, 14, 96) + rectPath(-214, -96, 14, 96), woodColor)
     );
   });
 
@@ -66,7 +66,7 @@ export const carpetOnLoom = (): FigureDrawing =>
   createSmallFigure(700, 520, (random) => {
     const cell = 26;
     const rows = 10;
-    const colour = (column: number, row: number) => {
+    const color = (column: number, row: number) => {
       // diamonds in squares of 8 by 8 cells, with a different background in each square
       const fromCentre = Math.abs((column % 8) - 3.5) + Math.abs((row % 8) - 3.5);
       if (fromCentre < 2) return wools[3]!;
@@ -81,7 +81,7 @@ export const carpetOnLoom = (): FigureDrawing =>
       ) +
       times(rows, (row) =>
         times(24, (column) =>
-          fillPath(rectPath(-312 + column * cell, -(row + 1) * cell, cell, cell), colour(column, row)),
+          fillPath(rectPath(-312 + column * cell, -(row + 1) * cell, cell, cell), color(column, row)),
         ).join(''),
       ).join('') +
       fillPath(
@@ -96,8 +96,8 @@ export const carpetOnLoom = (): FigureDrawing =>
       strokePath(`M38 ${-rows * cell - 6}Q90 -300 130 -322`, wools[0]!, 7) +
       inkOutlined('M110 -330Q210 -380 318 -330Q210 -286 110 -330Z', woodHighlight, 5) +
       inkOutlined('M160 -331Q212 -352 266 -331Q212 -310 160 -331Z', wools[0]!, 3.4) +
-      inkOutlined(rectPath(-350, -524, 36, 528), woodColour, 5) +
-      inkOutlined(rectPath(314, -524, 36, 528), woodColour, 5) +
+      inkOutlined(rectPath(-350, -524, 36, 528), woodColor, 5) +
+      inkOutlined(rectPath(314, -524, 36, 528), woodColor, 5) +
       inkOutlined(rectPath(-350, -468, 700, 26), woodHighlight, 4.4)
     );
   });

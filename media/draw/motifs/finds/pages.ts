@@ -13,20 +13,20 @@ import {
 import { drawWalkingLion } from '../../lion';
 import {
   cream,
-  darkStrokeColour,
-  goldColour,
+  darkStrokeColor,
+  goldColor,
   goldHighlight,
-  inkColour,
-  lightStrokeColour,
+  inkColor,
+  lightStrokeColor,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createSmallFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
 
-const word = (text: string, x: number, y: number, size: number, colour = inkColour, more = '') =>
-  `<text x="${x}" y="${y}" font-family="Alegreya" font-weight="800" font-size="${size}" text-anchor="middle" fill="${colour}" ${more}>${text}</text>`;
+const word = (text: string, x: number, y: number, size: number, color = inkColor, more = '') =>
+  `<text x="${x}" y="${y}" font-family="Alegreya" font-weight="800" font-size="${size}" text-anchor="middle" fill="${color}" ${more}>${text}</text>`;
 
 const lines = (
   x: number,
@@ -34,14 +34,14 @@ const lines = (
   width: number,
   count: number,
   gap: number,
-  colour: string,
+  color: string,
   random: () => number,
 ) =>
   fillPath(
     times(count, (i) =>
       rectPath(x, y + i * gap, width * (i % 5 === 4 ? 0.5 : 0.86 + random() * 0.14), gap * 0.24),
     ).join(''),
-    colour,
+    color,
   );
 
 /** A page of a manuscript with a large ornamented initial and red headings. */
@@ -52,7 +52,7 @@ export const manuscriptPage = ({
   createSmallFigure(280, 380, (random) => {
     const page = 'M-134 -4L-138 -190L-130 -374L20 -380L136 -370L132 -200L138 -6L10 2Z';
     return (
-      `<path d="${page}" fill="#EBD6A0" stroke="${inkColour}" stroke-width="4"/>` +
+      `<path d="${page}" fill="#EBD6A0" stroke="${inkColor}" stroke-width="4"/>` +
       fillPath(rectPath(-104, -344, 208, 52), '#8E2F26') +
       times(5, (i) =>
         drawStitches(
@@ -66,8 +66,8 @@ export const manuscriptPage = ({
       ).join('') +
       inkOutlined(rectPath(-104, -272, 84, 96), '#2C4268', 3) +
       word(letter, -62, -196, 88, goldHighlight) +
-      lines(-8, -268, 112, 4, 24, inkColour, random) +
-      lines(-104, -154, 208, 5, 24, inkColour, random) +
+      lines(-8, -268, 112, 4, 24, inkColor, random) +
+      lines(-104, -154, 208, 5, 24, inkColor, random) +
       lines(-104, -34, 150, 1, 24, '#8E2F26', random) +
       fillPath(taperedStroke(90, -60, -1.4, 50, 9) + taperedStroke(110, -14, 3.6, 50, 7), '#C8A060')
     );
@@ -79,25 +79,25 @@ function coverSign(mark: CoverMark, title: string, cover: string): string {
   switch (mark) {
     case 'cross':
       return (
-        inkOutlined('M-7 -260H27V-210H74V-178H27V-80H-7V-178H-54V-210H-7Z', goldColour, 3.4) +
-        drawCircle(10, -194, 13, '#8E2F26', `stroke="${inkColour}" stroke-width="3"`)
+        inkOutlined('M-7 -260H27V-210H74V-178H27V-80H-7V-178H-54V-210H-7Z', goldColor, 3.4) +
+        drawCircle(10, -194, 13, '#8E2F26', `stroke="${inkColor}" stroke-width="3"`)
       );
     case 'sun':
       return (
-        fillPath(times(14, (i) => taperedStroke(8, -180, (i / 14) * 6.283, 76, 11)).join(''), goldColour) +
+        fillPath(times(14, (i) => taperedStroke(8, -180, (i / 14) * 6.283, 76, 11)).join(''), goldColor) +
         drawCircle(8, -180, 20, goldHighlight)
       );
     case 'title':
       return (
         word(title, 8, -206, Math.min(46, 250 / title.length), goldHighlight) +
-        fillPath(rectPath(-40, -180, 96, 4) + rectPath(-20, -168, 56, 4), goldColour)
+        fillPath(rectPath(-40, -180, 96, 4) + rectPath(-20, -168, 56, 4), goldColor)
       );
     default:
       return placeAt(
         4,
         -130,
         0.8,
-        drawWalkingLion({ coat: goldColour, dark: '#B98A34', cut: cover, ink: inkColour }),
+        drawWalkingLion({ coat: goldColor, dark: '#B98A34', cut: cover, ink: inkColor }),
       );
   }
 }
@@ -108,7 +108,7 @@ export const leatherBook = (
   title = '',
 ): FigureDrawing =>
   createSmallFigure(290, 360, (random) => {
-    const shine = lightStrokeColour(cover, 0.4);
+    const shine = lightStrokeColor(cover, 0.4);
     return (
       inkOutlined(
         polygonPath([
@@ -123,16 +123,16 @@ export const leatherBook = (
       fillPath(
         times(8, (i) => rectPath(122 + (i % 2) * 4, -330 + i * 40, 14, 3)).join('') +
           rectPath(124, -340, 3, 330),
-        darkStrokeColour('#E6CF9C'),
+        darkStrokeColor('#E6CF9C'),
       ) +
       inkOutlined(rectPath(-138, -350, 262, 350), cover) +
-      fillPath(rectPath(-138, -350, 30, 350), darkStrokeColour(cover, 0.5)) +
-      fillPath(times(4, (i) => rectPath(-138, -310 + i * 84, 30, 9)).join(''), goldColour) +
+      fillPath(rectPath(-138, -350, 30, 350), darkStrokeColor(cover, 0.5)) +
+      fillPath(times(4, (i) => rectPath(-138, -310 + i * 84, 30, 9)).join(''), goldColor) +
       strokePath(rectPath(-92, -330, 198, 310), shine, 4) +
-      strokePath(rectPath(-80, -318, 174, 286), goldColour, 3) +
+      strokePath(rectPath(-80, -318, 174, 286), goldColor, 3) +
       coverSign(mark, title, cover) +
-      inkOutlined(rectPath(96, -280, 50, 17), goldColour, 3) +
-      inkOutlined(rectPath(96, -92, 50, 17), goldColour, 3) +
+      inkOutlined(rectPath(96, -280, 50, 17), goldColor, 3) +
+      inkOutlined(rectPath(96, -92, 50, 17), goldColor, 3) +
       fillPath(
         times(12, () => taperedStroke(-60 + random() * 130, -330 + random() * 300, 1.5, 20, 2)).join(''),
         shine,
@@ -168,11 +168,11 @@ export const sealedLetter = ({ seal = '#8E2F26' }: { seal?: string } = {}): Figu
           [10, -2],
           [4, -2],
         ]),
-        darkStrokeColour(white, 0.2),
+        darkStrokeColor(white, 0.2),
       ) +
       strokePath(hand, '#33304C', 3.4) +
-      drawCircle(104, -38, 22, seal, `stroke="${inkColour}" stroke-width="3"`) +
-      drawCircle(104, -38, 12, lightStrokeColour(seal, 0.3)) +
+      drawCircle(104, -38, 22, seal, `stroke="${inkColor}" stroke-width="3"`) +
+      drawCircle(104, -38, 12, lightStrokeColor(seal, 0.3)) +
       `<g transform="translate(40 -90) rotate(38)">${inkOutlined('M-4 60L0 -150Q34 -120 24 -40L6 10Z', cream, 3) + fillPath(times(7, (i) => taperedStroke(2, -110 + i * 20, 0.7, 20, 3)).join(''), '#A99A86')}</g>`
     );
   });
@@ -193,7 +193,7 @@ export const newspaperPage = (title = 'НЕЗАВИСИМОСТ'): FigureDrawing
         3.4,
       ) +
       word(title, 0, -340, Math.min(46, 430 / title.length)) +
-      fillPath(rectPath(-134, -326, 268, 4) + rectPath(-134, -318, 268, 2), inkColour) +
+      fillPath(rectPath(-134, -326, 268, 4) + rectPath(-134, -318, 268, 2), inkColor) +
       lines(-134, -300, 78, 18, 15, '#4A4440', random) +
       lines(-40, -180, 78, 10, 15, '#4A4440', random) +
       lines(54, -300, 80, 18, 15, '#4A4440', random) +
@@ -208,7 +208,7 @@ export const dryingPaper = (): FigureDrawing =>
     460,
     230,
     (random) =>
-      strokePath('M-230 -214Q0 -180 230 -214', inkColour, 4) +
+      strokePath('M-230 -214Q0 -180 230 -214', inkColor, 4) +
       times(5, (i) => {
         const x = -176 + i * 88;
         const y = -200 + (i % 4 ? 8 : 0);
@@ -221,7 +221,7 @@ export const dryingPaper = (): FigureDrawing =>
             ),
             ['#C9583C', '#4E6B3C', '#D9A93A'][i % 3]!,
           ) +
-          fillPath(rectPath(-28, -12, 8, 24) + rectPath(18, -12, 8, 24), woodColour) +
+          fillPath(rectPath(-28, -12, 8, 24) + rectPath(18, -12, 8, 24), woodColor) +
           '</g>'
         );
       }).join(''),
@@ -246,13 +246,13 @@ export const blackboard = (text = 'А Б В'): FigureDrawing =>
             [116, 0],
             [94, -20],
           ]),
-        woodColour,
+        woodColor,
       ) +
       inkOutlined(rectPath(-176, -290, 352, 216), woodHighlight) +
       fillPath(rectPath(-160, -274, 320, 184), '#2B3A36') +
       word(text, 0, -164, 90, white) +
       fillPath(taperedStroke(-120, -122, 0, 240, 4), white) +
-      fillPath(rectPath(-100, -74, 12, 60) + rectPath(88, -74, 12, 60), woodColour) +
+      fillPath(rectPath(-100, -74, 12, 60) + rectPath(88, -74, 12, 60), woodColor) +
       fillPath(rectPath(30, -84, 40, 8), white),
   );
 
@@ -287,7 +287,7 @@ export const openNotebook = (): FigureDrawing =>
         white,
         4,
       ) +
-      fillPath('M-5 -352H5V-2H-5Z', darkStrokeColour(white, 0.3)) +
+      fillPath('M-5 -352H5V-2H-5Z', darkStrokeColor(white, 0.3)) +
       strokePath(hand(-234, 9) + hand(34, 5), '#33304C', 4) +
       strokePath('M-234 -222H-120M-200 -126H-60', '#9B2D20', 5) +
       placeAt(
@@ -313,6 +313,6 @@ export const inkwell = (): FigureDrawing =>
       ),
       inkOutlined('M-44 -92H44L36 -76Q62 -60 58 0H-58Q-62 -60 -36 -76Z', '#2C4268', 4.5),
       fillPath(taperedStroke(-38, -56, 1.5, 44, 8), '#7C9AC0'),
-      inkOutlined(rectPath(-30, -104, 60, 16), goldColour, 3.4),
+      inkOutlined(rectPath(-30, -104, 60, 16), goldColor, 3.4),
     ].join(''),
   );

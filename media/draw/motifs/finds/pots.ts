@@ -9,7 +9,7 @@ import {
   times,
   type Point,
 } from '../../kit';
-import { darkStrokeColour, goldColour, goldHighlight, inkColour, lightStrokeColour } from '../colours';
+import { darkStrokeColor, goldColor, goldHighlight, inkColor, lightStrokeColor } from '../colors';
 import { createSmallFigure, type FigureDrawing } from '../figure';
 
 /** Half the outline of a pot from the foot up, as points of half width and height. */
@@ -269,13 +269,13 @@ export interface PotLook {
   clay?: string;
   paint?: string;
   pattern?: Pattern;
-  /** Colour of the glaze that runs down from the rim. */
+  /** Color of the glaze that runs down from the rim. */
   glaze?: string;
   /** A piece of the pot is missing. */
   broken?: boolean;
 }
 
-function painted(pattern: Pattern, w: number, h: number, colour: string): string {
+function painted(pattern: Pattern, w: number, h: number, color: string): string {
   const y = -h * 0.5;
   const row = (count: number, mark: (x: number, i: number) => string) =>
     times(count, (i) => mark(((i + 0.5) / count - 0.5) * w, i)).join('');
@@ -285,15 +285,15 @@ function painted(pattern: Pattern, w: number, h: number, colour: string): string
     case 'bands':
       return fillPath(
         rectPath(-w, y - 26, 2 * w, 9) + rectPath(-w, y - 8, 2 * w, 16) + rectPath(-w, y + 18, 2 * w, 6),
-        colour,
+        color,
       );
     case 'waves':
       return (
         strokePath(
           `M${rounded(-w / 2)} ${rounded(y)}${times(10, () => `q${rounded(w / 40)} -20 ${rounded(w / 20)} 0t${rounded(w / 20)} 0`).join('')}`,
-          colour,
+          color,
           7,
-        ) + fillPath(rectPath(-w, y - 30, 2 * w, 6) + rectPath(-w, y + 22, 2 * w, 6), colour)
+        ) + fillPath(rectPath(-w, y - 30, 2 * w, 6) + rectPath(-w, y + 22, 2 * w, 6), color)
       );
     case 'rays':
       return fillPath(
@@ -306,7 +306,7 @@ function painted(pattern: Pattern, w: number, h: number, colour: string): string
         ) +
           rectPath(-w, y - 8, 2 * w, 12) +
           rectPath(-w, -h * 0.74, 2 * w, 8),
-        colour,
+        color,
       );
     case 'net':
       return strokePath(
@@ -314,7 +314,7 @@ function painted(pattern: Pattern, w: number, h: number, colour: string): string
           const x = (i / 14 - 0.5) * w * 1.3;
           return `M${rounded(x)} ${rounded(y - h * 0.16)}l${rounded(h * 0.3)} ${rounded(h * 0.32)}M${rounded(x)} ${rounded(y - h * 0.16)}l${rounded(-h * 0.3)} ${rounded(h * 0.32)}`;
         }).join(''),
-        colour,
+        color,
         4,
       );
     case 'spirals':
@@ -323,7 +323,7 @@ function painted(pattern: Pattern, w: number, h: number, colour: string): string
           const r = w * 0.09;
           return `M${rounded(x)} ${rounded(y)}a${rounded(r * 0.3)} ${rounded(r * 0.3)} 0 0 1 ${rounded(r * 0.6)} 0a${rounded(r * 0.6)} ${rounded(r * 0.6)} 0 0 1 ${rounded(-r * 1.2)} 0a${rounded(r)} ${rounded(r)} 0 0 1 ${rounded(r * 2)} 0`;
         }),
-        colour,
+        color,
         6,
       );
     case 'dots':
@@ -333,31 +333,31 @@ function painted(pattern: Pattern, w: number, h: number, colour: string): string
             12,
             (x, i) => `M${rounded(x - 5)} ${rounded(y + (i % 2) * 18)}a5 5 0 1 0 10 0a5 5 0 1 0 -10 0Z`,
           ),
-          colour,
-        ) + fillPath(rectPath(-w, y - 24, 2 * w, 5) + rectPath(-w, y + 36, 2 * w, 5), colour)
+          color,
+        ) + fillPath(rectPath(-w, y - 24, 2 * w, 5) + rectPath(-w, y + 36, 2 * w, 5), color)
       );
     case 'drops':
       return fillPath(
         row(7, (x, i) => taperedStroke(x, -h * 0.86, 1.57, h * (0.3 + (i % 3) * 0.14), 12)),
-        colour,
+        color,
       );
     case 'leaves':
       return (
         fillPath(
           row(9, (x) => taperedStroke(x, y + 10, -0.9, 34, 8) + taperedStroke(x, y + 10, 0.9, 30, 8)),
-          colour,
-        ) + fillPath(rectPath(-w, y + 8, 2 * w, 4), colour)
+          color,
+        ) + fillPath(rectPath(-w, y + 8, 2 * w, 4), color)
       );
     case 'hunt':
       return (
-        fillPath(rectPath(-w, y - 44, 2 * w, 7) + rectPath(-w, y + 34, 2 * w, 7), colour) +
+        fillPath(rectPath(-w, y - 44, 2 * w, 7) + rectPath(-w, y + 34, 2 * w, 7), color) +
         fillPath(
           row(
             3,
             (x) =>
               `M${rounded(x - 26)} ${rounded(y + 30)}l4 -26q-10 -16 6 -20h22l10 -18l6 2l10 8l-10 4l-6 20l2 30h-6l-6 -26h-20l-6 26Z`,
           ),
-          colour,
+          color,
         )
       );
   }
@@ -366,7 +366,7 @@ function painted(pattern: Pattern, w: number, h: number, colour: string): string
 /** A vessel of clay, glass or metal. */
 export const potteryVessel = (
   kind: keyof typeof shapes,
-  { clay = '#B9683F', paint = inkColour, pattern = 'plain', glaze, broken = false }: PotLook = {},
+  { clay = '#B9683F', paint = inkColor, pattern = 'plain', glaze, broken = false }: PotLook = {},
 ): FigureDrawing => {
   const { profile, handles = [], width, height }: Shape = shapes[kind];
   const w = 2 * Math.max(...profile.map(([half]) => half));
@@ -376,11 +376,11 @@ export const potteryVessel = (
       handles
         .map(
           ([path, thick]) =>
-            strokePath(path, inkColour, thick + 8, 'stroke-linecap="round"') +
+            strokePath(path, inkColor, thick + 8, 'stroke-linecap="round"') +
             strokePath(path, clay, thick, 'stroke-linecap="round"'),
         )
         .join('') +
-      `<path d="${body}" fill="${clay}" stroke="${inkColour}" stroke-width="4.5" stroke-linejoin="round"/>` +
+      `<path d="${body}" fill="${clay}" stroke="${inkColor}" stroke-width="4.5" stroke-linejoin="round"/>` +
       clipDrawing(
         body,
         (glaze
@@ -390,7 +390,7 @@ export const potteryVessel = (
             )
           : '') +
           painted(pattern, w, height, paint) +
-          fillPath(rectPath(w * 0.2, -height, w, height), darkStrokeColour(clay, 0.5), 'opacity=".34"') +
+          fillPath(rectPath(w * 0.2, -height, w, height), darkStrokeColor(clay, 0.5), 'opacity=".34"') +
           fillPath(
             times(8, () =>
               taperedStroke(
@@ -401,7 +401,7 @@ export const potteryVessel = (
                 4,
               ),
             ).join(''),
-            lightStrokeColour(clay, 0.55),
+            lightStrokeColor(clay, 0.55),
           ),
       );
     return broken
@@ -434,10 +434,10 @@ export const pottersWheel = (): FigureDrawing =>
     const clay = '#C98A5C';
     return (
       fillPath(rectPath(-9, -110, 18, 100), '#5A3628') +
-      `<ellipse cx="0" cy="-16" rx="130" ry="22" fill="#A9744C" stroke="${inkColour}" stroke-width="4"/>` +
-      `<ellipse cx="0" cy="-112" rx="84" ry="15" fill="#A9744C" stroke="${inkColour}" stroke-width="4"/>` +
+      `<ellipse cx="0" cy="-16" rx="130" ry="22" fill="#A9744C" stroke="${inkColor}" stroke-width="4"/>` +
+      `<ellipse cx="0" cy="-112" rx="84" ry="15" fill="#A9744C" stroke="${inkColor}" stroke-width="4"/>` +
       `<g transform="translate(0 -116)">${potteryVessel('oinochoe', { clay }).draw(random)}</g>` +
-      strokePath('M-40 -100Q0 -92 40 -100M-90 -6Q0 8 90 -6', goldColour, 3) +
+      strokePath('M-40 -100Q0 -92 40 -100M-90 -6Q0 8 90 -6', goldColor, 3) +
       fillPath(taperedStroke(-30, -210, 1.3, 60, 4), goldHighlight)
     );
   });

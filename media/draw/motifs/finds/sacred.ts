@@ -5,7 +5,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  mixColours,
+  mixColors,
   rounded,
   rayStrokes,
   rectPath,
@@ -14,17 +14,17 @@ import {
 } from '../../kit';
 import {
   cream,
-  darkStrokeColour,
-  litWindowColour,
-  goldColour,
+  darkStrokeColor,
+  litWindowColor,
+  goldColor,
   goldHighlight,
-  inkColour,
-  lightStrokeColour,
-  replaceColours,
+  inkColor,
+  lightStrokeColor,
+  replaceColors,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createSmallFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
 
@@ -42,23 +42,23 @@ export const paintedSaintFace = ({
   hair = '#5A3628',
   beard = 'short',
   veil,
-  ground = goldColour,
+  ground = goldColor,
 }: SaintFaceLook = {}): FigureDrawing =>
   createSmallFigure(400, 480, () => {
     const skin = '#D2A070';
     const grey = beard === 'white' ? '#D8D2C2' : hair;
     return (
-      drawCircle(0, -280, 180, ground, `stroke="${inkColour}" stroke-width="6"`) +
-      fillPath(rayStrokes(0, -280, 120, 172, 44, 6, createRandom(4)), lightStrokeColour(ground, 0.5)) +
+      drawCircle(0, -280, 180, ground, `stroke="${inkColor}" stroke-width="6"`) +
+      fillPath(rayStrokes(0, -280, 120, 172, 44, 6, createRandom(4)), lightStrokeColor(ground, 0.5)) +
       `<circle cx="0" cy="-280" r="166" fill="none" stroke="#9B2D20" stroke-width="7"/>` +
       inkOutlined('M-190 0Q-186 -110 -80 -146H80Q186 -110 190 0Z', robe, 5) +
       fillPath(
         times(9, (i) =>
           taperedStroke(-140 + i * 34, -96 + Math.abs(i - 4) * 12, 1.57 + (4 - i) * 0.06, 84, 7),
         ).join(''),
-        lightStrokeColour(robe, 0.4),
+        lightStrokeColor(robe, 0.4),
       ) +
-      fillPath('M-44 -190H44L60 -120Q0 -84 -60 -120Z', darkStrokeColour(skin, 0.25)) +
+      fillPath('M-44 -190H44L60 -120Q0 -84 -60 -120Z', darkStrokeColor(skin, 0.25)) +
       (veil
         ? inkOutlined(
             'M-150 -110Q-140 -420 0 -424Q140 -420 150 -110L70 -130Q96 -340 0 -372Q-96 -340 -70 -130Z',
@@ -75,7 +75,7 @@ export const paintedSaintFace = ({
         skin,
         4.5,
       ) +
-      fillPath('M12 -360Q74 -350 74 -296Q76 -210 34 -164Q60 -240 30 -300Z', darkStrokeColour(skin, 0.3)) +
+      fillPath('M12 -360Q74 -350 74 -296Q76 -210 34 -164Q60 -240 30 -300Z', darkStrokeColor(skin, 0.3)) +
       (beard === 'none'
         ? ''
         : inkOutlined(
@@ -89,24 +89,24 @@ export const paintedSaintFace = ({
             times(9, (i) =>
               taperedStroke(-48 + i * 12, -196, 1.57 + (4 - i) * 0.07, beard === 'short' ? 46 : 96, 5),
             ).join(''),
-            lightStrokeColour(grey, 0.45),
+            lightStrokeColor(grey, 0.45),
           )) +
       [-34, 34]
         .map(
           (x) =>
             fillPath(`M${x - 25} -282Q${x} -304 ${x + 25} -282Q${x} -266 ${x - 25} -282Z`, cream) +
-            drawCircle(x + 3, -284, 9, inkColour) +
+            drawCircle(x + 3, -284, 9, inkColor) +
             fillPath(
               taperedStroke(x - 28, -284, -0.24, 56, 7, -10) + taperedStroke(x - 30, -308, -0.2, 60, 7, -8),
-              inkColour,
+              inkColor,
             ),
         )
         .join('') +
-      strokePath('M-4 -300Q-6 -250 -12 -238Q0 -228 12 -238', inkColour, 4.5) +
+      strokePath('M-4 -300Q-6 -250 -12 -238Q0 -228 12 -238', inkColor, 4.5) +
       fillPath(taperedStroke(-20, -206, 0, 40, 7), '#A33A2A') +
       fillPath(
         taperedStroke(-60, -330, 0.6, 50, 4) + taperedStroke(-64, -250, 1.2, 40, 4),
-        lightStrokeColour(skin, 0.6),
+        lightStrokeColor(skin, 0.6),
       )
     );
   });
@@ -119,7 +119,7 @@ export const iconostasisDoors = ({ ground = '#8E2F26' }: { ground?: string } = {
         `M${x} 0${times(5, () => `q${dir * 34} -46 0 -92`)
           .map((p, i) => (i % 2 ? p.replace(`q${dir * 34}`, `q${dir * -34}`) : p))
           .join('')}`,
-        goldColour,
+        goldColor,
         9,
       ) +
       times(5, (i) => {
@@ -132,7 +132,7 @@ export const iconostasisDoors = ({ ground = '#8E2F26' }: { ground?: string } = {
     const door = (dir: 1 | -1) => {
       const x = dir * 52;
       return (
-        inkOutlined(`M${x - 48} 0V-300Q${x} ${dir > 0 ? -330 : -330} ${x + 48} -300V0Z`, goldColour, 4.5) +
+        inkOutlined(`M${x - 48} 0V-300Q${x} ${dir > 0 ? -330 : -330} ${x + 48} -300V0Z`, goldColor, 4.5) +
         fillPath(archPath(x, -150, 72, 140), '#2C4268') +
         drawCircle(x, -236, 18, goldHighlight) +
         drawCircle(x, -234, 11, '#D2A070') +
@@ -145,13 +145,13 @@ export const iconostasisDoors = ({ ground = '#8E2F26' }: { ground?: string } = {
       );
     };
     return (
-      inkOutlined('M-206 0V-330Q-190 -470 0 -478Q190 -470 206 -330V0Z', woodColour, 5) +
+      inkOutlined('M-206 0V-330Q-190 -470 0 -478Q190 -470 206 -330V0Z', woodColor, 5) +
       fillPath('M-112 0V-310Q0 -400 112 -310V0Z', ground) +
       fillPath(
         times(13, (i) => taperedStroke(0, -330, Math.PI + (i / 12) * Math.PI, 130, 9)).join(''),
-        goldColour,
+        goldColor,
       ) +
-      drawCircle(0, -350, 32, goldHighlight, `stroke="${inkColour}" stroke-width="4"`) +
+      drawCircle(0, -350, 32, goldHighlight, `stroke="${inkColor}" stroke-width="4"`) +
       fillPath('M-20 -344Q0 -376 20 -344Q8 -334 0 -346Q-8 -334 -20 -344Z', cream) +
       door(-1) +
       door(1) +
@@ -175,11 +175,11 @@ export const carvedVine = ({
           y + row * 16,
           10.5,
           '#D89A52',
-          `stroke="${woodColour}" stroke-width="3"`,
+          `stroke="${woodColor}" stroke-width="3"`,
         );
       }).join('');
     const foliage = (x: number, y: number, turn: number) =>
-      `<g transform="translate(${x} ${y}) rotate(${turn})">${inkOutlined('M0 0L-30 -14L-22 -34L-40 -54L-14 -58L0 -84L14 -58L40 -54L22 -34L30 -14Z', woodHighlight, 3.4) + fillPath(taperedStroke(0, -4, -1.57, 70, 5) + taperedStroke(0, -30, -0.8, 26, 4) + taperedStroke(0, -30, -2.3, 26, 4), woodColour)}</g>`;
+      `<g transform="translate(${x} ${y}) rotate(${turn})">${inkOutlined('M0 0L-30 -14L-22 -34L-40 -54L-14 -58L0 -84L14 -58L40 -54L22 -34L30 -14Z', woodHighlight, 3.4) + fillPath(taperedStroke(0, -4, -1.57, 70, 5) + taperedStroke(0, -30, -0.8, 26, 4) + taperedStroke(0, -30, -2.3, 26, 4), woodColor)}</g>`;
     const bloom = (x: number, y: number, turn: number) =>
       roses
         ? times(7, (i) => {
@@ -189,14 +189,14 @@ export const carvedVine = ({
               y - 34 + Math.sin(a) * 25,
               17,
               woodHighlight,
-              `stroke="${woodColour}" stroke-width="3.4"`,
+              `stroke="${woodColor}" stroke-width="3.4"`,
             );
           }).join('') +
-          drawCircle(x, y - 34, 17, '#E8B87A', `stroke="${woodColour}" stroke-width="3"`) +
-          fillPath(taperedStroke(x - 9, y - 36, 0.4, 18, 4), woodColour)
+          drawCircle(x, y - 34, 17, '#E8B87A', `stroke="${woodColor}" stroke-width="3"`) +
+          fillPath(taperedStroke(x - 9, y - 36, 0.4, 18, 4), woodColor)
         : foliage(x, y, turn);
     return (
-      inkOutlined(rectPath(-216, -316, 432, 312), woodColour, 5) +
+      inkOutlined(rectPath(-216, -316, 432, 312), woodColor, 5) +
       fillPath(rectPath(-196, -296, 392, 272), '#33201B') +
       strokePath(
         'M-190 -40Q-120 -60 -110 -140Q-100 -260 0 -250Q90 -240 80 -160Q76 -70 190 -80',
@@ -220,8 +220,8 @@ export const carvedVine = ({
             '#E3A860',
             4,
           ) +
-          fillPath(taperedStroke(-10, -92, 0.2, 50, 7) + taperedStroke(-4, -78, 0.2, 44, 6), woodColour) +
-          drawCircle(68, -134, 4, inkColour)
+          fillPath(taperedStroke(-10, -92, 0.2, 50, 7) + taperedStroke(-4, -78, 0.2, 44, 6), woodColor) +
+          drawCircle(68, -134, 4, inkColor)
         : '')
     );
   });
@@ -232,15 +232,15 @@ export const iconLamp = (glass = '#A33A2A'): FigureDrawing =>
     170,
     400,
     () =>
-      strokePath('M0 -396L-58 -150M0 -396L58 -150M0 -396V-160', goldColour, 4) +
-      drawCircle(0, -390, 9, goldColour) +
+      strokePath('M0 -396L-58 -150M0 -396L58 -150M0 -396V-160', goldColor, 4) +
+      drawCircle(0, -390, 9, goldColor) +
       fillPath(rayStrokes(0, -176, 30, 84, 26, 5, createRandom(9)), '#E8CF83') +
-      fillPath('M0 -220Q20 -180 0 -158Q-20 -180 0 -220Z', litWindowColour) +
-      inkOutlined('M-62 -154H62Q58 -90 30 -72L12 -60L0 -30L-12 -60L-30 -72Q-58 -90 -62 -154Z', goldColour) +
+      fillPath('M0 -220Q20 -180 0 -158Q-20 -180 0 -220Z', litWindowColor) +
+      inkOutlined('M-62 -154H62Q58 -90 30 -72L12 -60L0 -30L-12 -60L-30 -72Q-58 -90 -62 -154Z', goldColor) +
       inkOutlined('M-40 -166H40L34 -120H-34Z', glass, 3.4) +
       fillPath(
         times(7, (i) => taperedStroke(-40 + i * 13, -112, 1.57, 34, 4)).join(''),
-        darkStrokeColour(goldColour, 0.6),
+        darkStrokeColor(goldColor, 0.6),
       ) +
       strokePath('M0 -30V-4', '#9B2D20', 6),
   );
@@ -252,12 +252,12 @@ export const singleCandle = (): FigureDrawing =>
     () =>
       fillPath(rayStrokes(0, -262, 40, 130, 36, 6, createRandom(3)), '#E8B860') +
       fillPath('M0 -320Q30 -264 12 -232Q0 -222 -12 -232Q-30 -264 0 -320Z', '#E8763A') +
-      fillPath('M0 -292Q14 -256 6 -236Q0 -230 -6 -236Q-14 -256 0 -292Z', litWindowColour) +
+      fillPath('M0 -292Q14 -256 6 -236Q0 -230 -6 -236Q-14 -256 0 -292Z', litWindowColor) +
       inkOutlined('M-19 -228Q0 -240 19 -228L20 -50H-20Z', cream) +
       fillPath(taperedStroke(-8, -210, 1.57, 120, 6), '#FFFDF0') +
       fillPath('M12 -226Q22 -180 16 -160Q8 -180 10 -226Z', '#FFFDF0') +
-      inkOutlined('M-74 -36Q0 -66 74 -36Q60 -4 0 0Q-60 -4 -74 -36Z', goldColour) +
-      inkOutlined('M-30 -52H30V-30H-30Z', goldColour, 3),
+      inkOutlined('M-74 -36Q0 -66 74 -36Q60 -4 0 0Q-60 -4 -74 -36Z', goldColor) +
+      inkOutlined('M-30 -52H30V-30H-30Z', goldColor, 3),
   );
 
 /** A tall brass stand full of candles. */
@@ -266,9 +266,9 @@ export const candleStand = (): FigureDrawing =>
     300,
     420,
     () =>
-      fillPath('M-10 -200H10L14 -40L70 0H-70L-14 -40Z', goldColour) +
-      inkOutlined('M-132 -230Q0 -170 132 -230L120 -196Q0 -150 -120 -196Z', goldColour) +
-      `<ellipse cx="0" cy="-232" rx="134" ry="26" fill="#D8C08C" stroke="${inkColour}" stroke-width="4"/>` +
+      fillPath('M-10 -200H10L14 -40L70 0H-70L-14 -40Z', goldColor) +
+      inkOutlined('M-132 -230Q0 -170 132 -230L120 -196Q0 -150 -120 -196Z', goldColor) +
+      `<ellipse cx="0" cy="-232" rx="134" ry="26" fill="#D8C08C" stroke="${inkColor}" stroke-width="4"/>` +
       times(15, (i) => {
         const x = -112 + i * 16;
         const y = -232 + Math.sin(i * 2.1) * 12;
@@ -277,7 +277,7 @@ export const candleStand = (): FigureDrawing =>
           fillPath(rectPath(x - 3.5, y - h, 7, h), i % 3 ? '#E8C878' : cream) +
           fillPath(
             `M${rounded(x)} ${rounded(y - h - 26)}Q${rounded(x + 9)} ${rounded(y - h - 8)} ${rounded(x)} ${rounded(y - h)}Q${rounded(x - 9)} ${rounded(y - h - 8)} ${rounded(x)} ${rounded(y - h - 26)}Z`,
-            litWindowColour,
+            litWindowColor,
           )
         );
       }).join(''),
@@ -307,7 +307,7 @@ export const saintInDomeRing = (look: SaintFaceLook = {}): FigureDrawing =>
   createSmallFigure(560, 560, (random) => {
     const ring = (r: number) => `M${-r} -280a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`;
     return (
-      fillPath(ring(278), inkColour) +
+      fillPath(ring(278), inkColor) +
       fillPath(ring(270), '#8E2F26') +
       fillPath(
         times(24, (i) => {
@@ -316,7 +316,7 @@ export const saintInDomeRing = (look: SaintFaceLook = {}): FigureDrawing =>
         }).join(''),
         goldHighlight,
       ) +
-      fillPath(ring(230), goldColour) +
+      fillPath(ring(230), goldColor) +
       fillPath(ring(220), '#2C4F7A') +
       clipDrawing(ring(220), `<g transform="translate(0 -18)">${paintedSaintFace(look).draw(random)}</g>`)
     );
@@ -332,8 +332,8 @@ const painted = (w: number, h: number, sky: string, scene: string) =>
   );
 
 const head = (x: number, y: number, r: number, hair: string, beard = true) =>
-  drawCircle(x, y, r * 1.75, goldHighlight, `stroke="${inkColour}" stroke-width="3.4"`) +
-  drawCircle(x, y, r, '#D2A070', `stroke="${inkColour}" stroke-width="3"`) +
+  drawCircle(x, y, r * 1.75, goldHighlight, `stroke="${inkColor}" stroke-width="3.4"`) +
+  drawCircle(x, y, r, '#D2A070', `stroke="${inkColor}" stroke-width="3"`) +
   fillPath(
     `M${rounded(x - r * 1.08)} ${rounded(y)}Q${rounded(x - r)} ${rounded(y - r * 1.3)} ${rounded(x)} ${rounded(y - r * 1.26)}Q${rounded(x + r)} ${rounded(y - r * 1.3)} ${rounded(x + r * 1.08)} ${rounded(y)}Q${rounded(x)} ${rounded(y - r * 1.1)} ${rounded(x - r * 1.08)} ${rounded(y)}Z` +
       (beard
@@ -343,7 +343,7 @@ const head = (x: number, y: number, r: number, hair: string, beard = true) =>
   ) +
   fillPath(
     taperedStroke(x - r * 0.6, y, 0, r * 0.5, 2.6) + taperedStroke(x + r * 0.16, y, 0, r * 0.5, 2.6),
-    inkColour,
+    inkColor,
   );
 
 /** The Last Supper, as a wall painting. */
@@ -376,7 +376,7 @@ export const lastSupperFresco = (): FigureDrawing =>
         fillPath(times(15, (i) => taperedStroke(-340 + i * 49, -66, 1.57, 44, 8)).join(''), '#B9A98A') +
         times(7, (i) => {
           const x = -270 + i * 90;
-          return `<ellipse cx="${x}" cy="-112" rx="27" ry="12" fill="${i % 2 ? '#C58A45' : '#8E2F26'}" stroke="${inkColour}" stroke-width="3"/>`;
+          return `<ellipse cx="${x}" cy="-112" rx="27" ry="12" fill="${i % 2 ? '#C58A45' : '#8E2F26'}" stroke="${inkColor}" stroke-width="3"/>`;
         }).join(''),
     );
   });
@@ -469,10 +469,10 @@ export const wiseMenFresco = (): FigureDrawing =>
               head(x, -148, 17, hair as string, x < 50) +
               inkOutlined(
                 `M${x - 18} -160L${x - 20} -186L${x - 8} -174L${x} -192L${x + 8} -174L${x + 20} -186L${x + 18} -160Z`,
-                goldColour,
+                goldColor,
                 2.6,
               ) +
-              inkOutlined(`M${x + 12} -100L${x + 44} -104V-80H${x + 14}Z`, goldColour, 3)
+              inkOutlined(`M${x + 12} -100L${x + 44} -104V-80H${x + 14}Z`, goldColor, 3)
             );
           })
           .join(''),
@@ -484,25 +484,25 @@ const faces = ['#D9A070', '#2B1F22', '#A03A30'];
 export const withSilverCover = (board: FigureDrawing): FigureDrawing => ({
   ...board,
   draw: (random) =>
-    replaceColours(board.draw(random), (colour) =>
-      faces.includes(colour.toUpperCase()) ? colour : mixColours(greyed(colour), '#CFD2CE', 0.4),
+    replaceColors(board.draw(random), (color) =>
+      faces.includes(color.toUpperCase()) ? color : mixColors(greyed(color), '#CFD2CE', 0.4),
     ),
 });
-function greyed(colour: string): string {
-  const [r, g, b] = [1, 3, 5].map((i) => parseInt(colour.slice(i, i + 2), 16));
+function greyed(color: string): string {
+  const [r, g, b] = [1, 3, 5].map((i) => parseInt(color.slice(i, i + 2), 16));
   const tone = Math.round(0.3 * r! + 0.59 * g! + 0.11 * b!)
     .toString(16)
     .padStart(2, '0');
   return `#${tone}${tone}${tone}`;
 }
 
-/** A carving covered with gold leaf. Its painted saints keep their colours. */
+/** A carving covered with gold leaf. Its painted saints keep their colors. */
 export const withGoldLeaf = (carving: FigureDrawing): FigureDrawing => ({
   ...carving,
   draw: (random) =>
-    replaceColours(
+    replaceColors(
       carving.draw(random),
-      (colour) =>
-        ({ [woodColour]: '#B98A34', [woodHighlight]: goldHighlight, '#4A2C24': '#B98A34' })[colour] ?? colour,
+      (color) =>
+        ({ [woodColor]: '#B98A34', [woodHighlight]: goldHighlight, '#4A2C24': '#B98A34' })[color] ?? color,
     ),
 });

@@ -12,15 +12,15 @@ import {
 } from '../../kit';
 import {
   cream,
-  darkStrokeColour,
-  goldColour,
-  inkColour,
-  ironColour,
-  lightStrokeColour,
-  paleStoneColour,
-  stoneColour,
+  darkStrokeColor,
+  goldColor,
+  inkColor,
+  ironColor,
+  lightStrokeColor,
+  paleStoneColor,
+  stoneColor,
   white,
-} from '../colours';
+} from '../colors';
 import { createFigure, createSmallFigure, type FigureDrawing } from '../figure';
 import { drawColumn, inkOutlined } from '../parts';
 
@@ -36,10 +36,10 @@ export const ruinsFromAbove = ({
 } = {}): FigureDrawing =>
   createFigure(620, 420, (random) => {
     const stones = (path: string, width = 26) =>
-      `<path d="${path}" fill="none" stroke="${inkColour}" stroke-width="${width + 9}" stroke-linejoin="miter"/>` +
+      `<path d="${path}" fill="none" stroke="${inkColor}" stroke-width="${width + 9}" stroke-linejoin="miter"/>` +
       `<path d="${path}" fill="none" stroke="${wall}" stroke-width="${width}"/>` +
-      `<path d="${path}" fill="none" stroke="${darkStrokeColour(wall, 0.45)}" stroke-width="${width}" stroke-dasharray="3 21"/>` +
-      `<path d="${path}" fill="none" stroke="${darkStrokeColour(wall, 0.3)}" stroke-width="3"/>`;
+      `<path d="${path}" fill="none" stroke="${darkStrokeColor(wall, 0.45)}" stroke-width="${width}" stroke-dasharray="3 21"/>` +
+      `<path d="${path}" fill="none" stroke="${darkStrokeColor(wall, 0.3)}" stroke-width="3"/>`;
     const posts = (y: number, from: number, to: number, count: number) =>
       times(count, (i) =>
         drawCircle(
@@ -47,7 +47,7 @@ export const ruinsFromAbove = ({
           y,
           12,
           white,
-          `stroke="${inkColour}" stroke-width="4"`,
+          `stroke="${inkColor}" stroke-width="4"`,
         ),
       ).join('');
     const floor = (path: string) =>
@@ -97,10 +97,10 @@ export const ruinsFromAbove = ({
               -210 + Math.sin(a) * 112,
               13,
               white,
-              `stroke="${inkColour}" stroke-width="4"`,
+              `stroke="${inkColor}" stroke-width="4"`,
             );
           }).join('') +
-          drawCircle(0, -210, 30, '#A8533A', `stroke="${inkColour}" stroke-width="4"`)
+          drawCircle(0, -210, 30, '#A8533A', `stroke="${inkColor}" stroke-width="4"`)
         );
       case 'palace':
         return (
@@ -137,8 +137,8 @@ export const ruinsFromAbove = ({
           ]
             .map(
               ([x, y]) =>
-                drawCircle(x!, y!, 46, wall, `stroke="${inkColour}" stroke-width="5"`) +
-                drawCircle(x!, y!, 24, '#8A7458', `stroke="${inkColour}" stroke-width="4"`),
+                drawCircle(x!, y!, 46, wall, `stroke="${inkColor}" stroke-width="5"`) +
+                drawCircle(x!, y!, 24, '#8A7458', `stroke="${inkColor}" stroke-width="4"`),
             )
             .join('') +
           stones('M-60 -300H60V-200H-60V-230M-60 -270V-300', 20)
@@ -155,7 +155,7 @@ export const columnCapital = (): FigureDrawing =>
       inkOutlined('M-96 0L-90 -90H90L96 0Z', worn) +
       fillPath(
         times(7, (i) => taperedStroke(-76 + i * 24, -84, 1.57, 78, 8)).join(''),
-        darkStrokeColour(worn, 0.4),
+        darkStrokeColor(worn, 0.4),
       ) +
       inkOutlined('M-100 -90H100L140 -250H-140Z', worn) +
       times(5, (i) => {
@@ -163,14 +163,14 @@ export const columnCapital = (): FigureDrawing =>
         return (
           inkOutlined(
             `M${x - 30} -92Q${x - 40} -150 ${x - 18} -180Q${x} -206 ${x + 18} -180Q${x + 40} -150 ${x + 30} -92Z`,
-            lightStrokeColour(worn, 0.4),
+            lightStrokeColor(worn, 0.4),
             3.6,
           ) +
           fillPath(
             taperedStroke(x, -96, -1.57, 84, 7) +
               taperedStroke(x, -120, -1, 34, 5) +
               taperedStroke(x, -120, -2.14, 34, 5),
-            darkStrokeColour(worn, 0.4),
+            darkStrokeColor(worn, 0.4),
           )
         );
       }).join('') +
@@ -179,7 +179,7 @@ export const columnCapital = (): FigureDrawing =>
           (s) =>
             strokePath(
               `M${s * 40} -210Q${s * 60} -262 ${s * 116} -256Q${s * 156} -240 ${s * 140} -212Q${s * 116} -196 ${s * 108} -222`,
-              inkColour,
+              inkColor,
               22,
             ) +
             strokePath(
@@ -190,12 +190,12 @@ export const columnCapital = (): FigureDrawing =>
         )
         .join('') +
       inkOutlined('M-160 -262Q0 -240 160 -262L166 -300H-166Z', worn) +
-      drawCircle(0, -274, 15, lightStrokeColour(worn, 0.5), `stroke="${inkColour}" stroke-width="3"`) +
+      drawCircle(0, -274, 15, lightStrokeColor(worn, 0.5), `stroke="${inkColor}" stroke-width="3"`) +
       fillPath(
         times(16, () =>
           taperedStroke(-130 + random() * 240, -290 + random() * 280, random() * 3, 24, 3),
         ).join(''),
-        darkStrokeColour(worn, 0.3),
+        darkStrokeColor(worn, 0.3),
       ),
   );
 
@@ -208,7 +208,7 @@ export const fallenColumn = (): FigureDrawing =>
       times(4, (i) => {
         const x = -190 + i * 124;
         const tilt = [-3, 4, -6, 9][i]!;
-        return `<g transform="translate(${x} ${-6 - (i % 2) * 3}) rotate(${tilt})">${inkOutlined('M-52 0V-96H46Q66 -48 46 0Z', worn) + `<ellipse cx="-52" cy="-48" rx="18" ry="48" fill="${lightStrokeColour(worn, 0.4)}" stroke="${inkColour}" stroke-width="4"/>` + fillPath(times(5, (k) => taperedStroke(-30, -84 + k * 18, 0, 84, 5)).join(''), darkStrokeColour(worn, 0.4))}</g>`;
+        return `<g transform="translate(${x} ${-6 - (i % 2) * 3}) rotate(${tilt})">${inkOutlined('M-52 0V-96H46Q66 -48 46 0Z', worn) + `<ellipse cx="-52" cy="-48" rx="18" ry="48" fill="${lightStrokeColor(worn, 0.4)}" stroke="${inkColor}" stroke-width="4"/>` + fillPath(times(5, (k) => taperedStroke(-30, -84 + k * 18, 0, 84, 5)).join(''), darkStrokeColor(worn, 0.4))}</g>`;
       }).join('') +
       fillPath(
         times(22, (i) =>
@@ -233,7 +233,7 @@ export const inscribedSlab = ({
         worn,
         5,
       ) +
-      strokePath(rectPath(-128, -300, 256, 270), darkStrokeColour(worn, 0.3), 4) +
+      strokePath(rectPath(-128, -300, 256, 270), darkStrokeColor(worn, 0.3), 4) +
       text
         .map(
           (row, i) =>
@@ -244,7 +244,7 @@ export const inscribedSlab = ({
         times(14, () =>
           taperedStroke(-130 + random() * 240, -370 + random() * 350, random() * 3, 26, 3),
         ).join(''),
-        lightStrokeColour(worn, 0.6),
+        lightStrokeColor(worn, 0.6),
       ),
   );
 
@@ -255,21 +255,21 @@ export const thracianRiderRelief = (): FigureDrawing =>
     360,
     () =>
       inkOutlined('M-150 0V-250Q-150 -350 0 -352Q150 -350 150 -250V0Z', worn, 5) +
-      fillPath('M-128 -50V-246Q-124 -326 0 -330Q124 -326 128 -246V-50Z', darkStrokeColour(worn, 0.34)) +
+      fillPath('M-128 -50V-246Q-124 -326 0 -330Q124 -326 128 -246V-50Z', darkStrokeColor(worn, 0.34)) +
       inkOutlined(
         'M-96 -70L-84 -126Q-116 -160 -92 -186L-30 -190Q30 -196 50 -222L76 -260L104 -236L112 -212L96 -206L80 -214Q74 -170 56 -148L96 -120L80 -98L68 -110L40 -130L-40 -130L-66 -104L-70 -70Z',
-        lightStrokeColour(worn, 0.6),
+        lightStrokeColor(worn, 0.6),
         4,
       ) +
       inkOutlined(
         'M-26 -188Q-34 -246 -10 -256Q16 -256 22 -226L14 -186L30 -140H12L-4 -180Z',
-        lightStrokeColour(worn, 0.4),
+        lightStrokeColor(worn, 0.4),
         4,
       ) +
-      drawCircle(-2, -274, 18, lightStrokeColour(worn, 0.6), `stroke="${inkColour}" stroke-width="4"`) +
-      inkOutlined('M-20 -250Q-90 -270 -106 -220Q-70 -230 -26 -216Z', lightStrokeColour(worn, 0.3), 3.6) +
-      inkOutlined('M10 -66Q30 -100 60 -84L84 -92L80 -72L64 -60H20Z', lightStrokeColour(worn, 0.5), 3.6) +
-      fillPath(rectPath(-110, -36, 220, 8) + rectPath(-96, -20, 180, 6), darkStrokeColour(worn, 0.5)),
+      drawCircle(-2, -274, 18, lightStrokeColor(worn, 0.6), `stroke="${inkColor}" stroke-width="4"`) +
+      inkOutlined('M-20 -250Q-90 -270 -106 -220Q-70 -230 -26 -216Z', lightStrokeColor(worn, 0.3), 3.6) +
+      inkOutlined('M10 -66Q30 -100 60 -84L84 -92L80 -72L64 -60H20Z', lightStrokeColor(worn, 0.5), 3.6) +
+      fillPath(rectPath(-110, -36, 220, 8) + rectPath(-96, -20, 180, 6), darkStrokeColor(worn, 0.5)),
   );
 
 /** The short brick pillars that carried a heated Roman floor. */
@@ -292,8 +292,8 @@ export const romanFloorHeating = (): FigureDrawing =>
           ).join('');
         }).join(''),
       ).join('') +
-      inkOutlined('M-196 -130L-170 -166H60L80 -130V-118H-196Z', paleStoneColour) +
-      fillPath(times(6, (i) => rectPath(-172 + i * 38, -154 + (i % 2) * 10, 26, 4)).join(''), stoneColour),
+      inkOutlined('M-196 -130L-170 -166H60L80 -130V-118H-196Z', paleStoneColor) +
+      fillPath(times(6, (i) => rectPath(-172 + i * 38, -154 + (i % 2) * 10, 26, 4)).join(''), stoneColor),
   );
 
 /** A Roman street with two ruts worn by carts. */
@@ -319,7 +319,7 @@ export const romanStreetRuts = (): FigureDrawing =>
     ).join('');
     return (
       slabs +
-      fillPath('M-60 -312H-48L-130 0H-176ZM48 -312H60L176 0H130Z', darkStrokeColour('#A3967E', 0.7)) +
+      fillPath('M-60 -312H-48L-130 0H-176ZM48 -312H60L176 0H130Z', darkStrokeColor('#A3967E', 0.7)) +
       fillPath(
         times(16, () => taperedStroke(-250 + random() * 440, -290 + random() * 270, 0, 40, 3)).join(''),
         white,
@@ -330,16 +330,16 @@ export const romanStreetRuts = (): FigureDrawing =>
 /** A spring that flows from a lion's mouth into a trough. */
 export const lionHeadSpring = ({
   head = true,
-  basin = paleStoneColour,
+  basin = paleStoneColor,
 }: { head?: boolean; basin?: string } = {}): FigureDrawing =>
   createSmallFigure(
     420,
     420,
     (random) =>
-      inkOutlined('M-170 -60V-330Q0 -460 170 -330V-60Z', stoneColour, 5) +
+      inkOutlined('M-170 -60V-330Q0 -460 170 -330V-60Z', stoneColor, 5) +
       fillPath(
         times(34, () => rectPath(-160 + random() * 290, -330 + random() * 260, 30, 4)).join(''),
-        darkStrokeColour(stoneColour, 0.4),
+        darkStrokeColor(stoneColor, 0.4),
       ) +
       (head
         ? inkOutlined(
@@ -348,11 +348,11 @@ export const lionHeadSpring = ({
           ) +
           fillPath(
             times(11, (i) => taperedStroke(0, -262, -3.3 + i * 0.35, 84, 11)).join(''),
-            darkStrokeColour('#D8C49A', 0.3),
+            darkStrokeColor('#D8C49A', 0.3),
           ) +
-          drawCircle(0, -254, 42, '#E2D0A8', `stroke="${inkColour}" stroke-width="3.4"`) +
-          fillPath(rectPath(-22, -272, 12, 6) + rectPath(12, -272, 12, 6) + 'M-9 -254H9L0 -242Z', inkColour) +
-          fillPath('M-14 -234H14V-218H-14Z', inkColour)
+          drawCircle(0, -254, 42, '#E2D0A8', `stroke="${inkColor}" stroke-width="3.4"`) +
+          fillPath(rectPath(-22, -272, 12, 6) + rectPath(12, -272, 12, 6) + 'M-9 -254H9L0 -242Z', inkColor) +
+          fillPath('M-14 -234H14V-218H-14Z', inkColor)
         : inkOutlined(rectPath(-14, -250, 28, 40), '#8A9094')) +
       fillPath('M-11 -222Q-6 -130 -16 -84H18Q14 -130 11 -222Z', '#BFE0DC') +
       fillPath(times(6, (i) => taperedStroke(-9 + i * 4, -210, 1.57, 110, 2.4)).join(''), white) +
@@ -364,20 +364,20 @@ export const lionHeadSpring = ({
 /** The passage into a tomb, built of large blocks. */
 export const tombCorridor = (): FigureDrawing =>
   createFigure(420, 400, () => {
-    const ring = (k: number, colour: string) => {
+    const ring = (k: number, color: string) => {
       const [w, h] = [200 * k, 380 * k];
       return fillPath(
         `M${rounded(-w)} ${rounded(-20 * (1 - k) - 0)}V${rounded(-h * 0.6)}L0 ${rounded(-h)}L${rounded(w)} ${rounded(-h * 0.6)}V${rounded(-20 * (1 - k))}Z`,
-        colour,
+        color,
       );
     };
     return (
       [1, 0.8, 0.62, 0.46, 0.32]
         .map((k, i) => ring(k, i % 2 ? '#8F7E66' : '#BCA984') + ring(k * 0.97, i % 2 ? '#A5937A' : '#CDBD98'))
         .join('') +
-      ring(0.2, inkColour) +
+      ring(0.2, inkColor) +
       fillPath('M-200 0L-40 -16H40L200 0Z', '#8C7A62') +
-      drawCircle(0, -50, 12, goldColour)
+      drawCircle(0, -50, 12, goldColor)
     );
   });
 
@@ -387,8 +387,8 @@ export const columnsWithBeam = ({ count = 5 }: { count?: number } = {}): FigureD
     count * 110,
     360,
     () =>
-      fillPath(rectPath(-count * 55, -20, count * 110, 20), paleStoneColour) +
-      fillPath(rectPath(-count * 55, -3, count * 110, 5), inkColour) +
+      fillPath(rectPath(-count * 55, -20, count * 110, 20), paleStoneColor) +
+      fillPath(rectPath(-count * 55, -3, count * 110, 5), inkColor) +
       times(count, (i) =>
         drawColumn((i - (count - 1) / 2) * 104, -20, 40, i === count - 1 ? 120 : 270, {
           broken: i === count - 1,
@@ -397,7 +397,7 @@ export const columnsWithBeam = ({ count = 5 }: { count?: number } = {}): FigureD
       inkOutlined(rectPath(-count * 52, -344, (count - 1) * 104, 32), cream) +
       fillPath(
         times((count - 1) * 4, (i) => rectPath(-count * 52 + 8 + i * 26, -336, 12, 16)).join(''),
-        darkStrokeColour(cream, 0.4),
+        darkStrokeColor(cream, 0.4),
       ),
   );
 
@@ -407,20 +407,20 @@ export const mosaicPeacock = (): FigureDrawing =>
     const tesserae = (
       count: number,
       at: (i: number) => readonly [number, number],
-      colours: readonly string[],
+      colors: readonly string[],
       size = 13,
     ) =>
-      colours
-        .map((colour, k) =>
+      colors
+        .map((color, k) =>
           fillPath(
             times(count, (i) => i)
-              .filter((i) => i % colours.length === k)
+              .filter((i) => i % colors.length === k)
               .map((i) => {
                 const [x, y] = at(i);
                 return rectPath(x - size / 2, y - size / 2, size - 2, size - 2);
               })
               .join(''),
-            colour,
+            color,
           ),
         )
         .join('');
@@ -451,7 +451,7 @@ export const mosaicPeacock = (): FigureDrawing =>
             -110 + Math.sin(a) * 246,
             21,
             '#D9A93A',
-            `stroke="${inkColour}" stroke-width="3"`,
+            `stroke="${inkColor}" stroke-width="3"`,
           ) +
           drawCircle(Math.cos(a) * 246, -110 + Math.sin(a) * 246, 11, '#2C4F7A')
         );
@@ -499,9 +499,9 @@ export const viewBetweenColumns = (): FigureDrawing =>
           const t = (i / 7) ** 1.7;
           return rectPath(-50 - t * 290, first.y + t * 210, 100 + t * 580, 2 + t * 6);
         }).join(''),
-        darkStrokeColour(worn, 0.4),
+        darkStrokeColor(worn, 0.4),
       ) +
-      inkOutlined('M-46 -210V-296A46 46 0 0 1 46 -296V-210Z', paleStoneColour, 4) +
+      inkOutlined('M-46 -210V-296A46 46 0 0 1 46 -296V-210Z', paleStoneColor, 4) +
       inkOutlined('M-24 -210V-290A24 24 0 0 1 24 -290V-210Z', '#6E5A48', 3) +
       [-1, 1]
         .map((side) =>
@@ -533,18 +533,18 @@ export const viewBetweenColumns = (): FigureDrawing =>
                       w * 0.05,
                     ),
                   ).join(''),
-                  darkStrokeColour(worn, 0.4),
+                  darkStrokeColor(worn, 0.4),
                 ) +
                 (broken
                   ? ''
                   : inkOutlined(
                       `M${rounded(l)} ${rounded(top + w * 0.5)}L${rounded(l - w * 0.3)} ${rounded(top)}H${rounded(l + w * 1.3)}L${rounded(l + w)} ${rounded(top + w * 0.5)}Z`,
-                      paleStoneColour,
+                      paleStoneColor,
                       2.6 + t * 2,
                     )) +
                 inkOutlined(
                   rectPath(l - w * 0.2, y - w * 0.3, w * 1.4, w * 0.34),
-                  paleStoneColour,
+                  paleStoneColor,
                   2.6 + t * 2,
                 )
               );
@@ -559,18 +559,18 @@ export const viewBetweenColumns = (): FigureDrawing =>
 export const rockWellShaft = (): FigureDrawing =>
   createSmallFigure(200, 300, (random) => {
     const sides = [-1, 1]
-      .map((side) => inkOutlined(rectPath(side * 62 - 14, -470, 28, 410), paleStoneColour, 4))
+      .map((side) => inkOutlined(rectPath(side * 62 - 14, -470, 28, 410), paleStoneColor, 4))
       .join('');
     return (
-      fillPath(rectPath(-50, -470, 100, 420), inkColour) +
+      fillPath(rectPath(-50, -470, 100, 420), inkColor) +
       sides +
       fillPath(
         times(22, (i) => taperedStroke(i % 2 ? 50 : -74, -460 + i * 18, 0, 22, 3)).join(''),
-        darkStrokeColour(paleStoneColour, 0.5),
+        darkStrokeColor(paleStoneColor, 0.5),
       ) +
       strokePath('M0 -470V-176', '#C8A84E', 6) +
       inkOutlined('M-30 -176H30L22 -112H-22Z', '#8A5A3C', 4) +
-      fillPath(rectPath(-27, -156, 54, 7), ironColour) +
+      fillPath(rectPath(-27, -156, 54, 7), ironColor) +
       fillPath('M-130 -64Q0 -76 130 -64Q120 6 0 10Q-120 6 -130 -64Z', '#2F6570') +
       fillPath(
         times(9, () => taperedStroke(-96 + random() * 130, -54 + random() * 44, 0, 50, 4)).join(''),
@@ -602,7 +602,7 @@ export const karstSpring = (): FigureDrawing =>
             '#E6D9B8',
           ),
       ) +
-      inkOutlined('M-130 -120Q-140 -270 -20 -280Q120 -276 126 -120Z', inkColour, 4) +
+      inkOutlined('M-130 -120Q-140 -270 -20 -280Q120 -276 126 -120Z', inkColor, 4) +
       fillPath('M-124 -128Q0 -146 120 -128L128 -96H-132Z', '#3F8A86') +
       inkOutlined('M-132 -106Q0 -122 128 -106Q150 -60 210 14H-216Q-150 -50 -132 -106Z', '#5FA8A0', 3.4) +
       fillPath(
@@ -625,7 +625,7 @@ export const karstSpring = (): FigureDrawing =>
     );
   });
 
-const laid = (path: string, colour: string) => inkOutlined(path, colour, 3.4);
+const laid = (path: string, color: string) => inkOutlined(path, color, 3.4);
 /** A mosaic panel with a border of small stones. */
 const panel = (w: number, h: number, picture: string) => {
   const band = (i: number) => ['#8E2F26', '#E9DBB8', '#2C4F7A', '#D9A93A'][i % 4]!;
@@ -685,9 +685,9 @@ export const mosaicBirdsAtVase = (): FigureDrawing =>
 /** A mosaic of three woven rings with a partridge and roses. */
 export const mosaicRings = (): FigureDrawing =>
   createSmallFigure(720, 330, () => {
-    const ring = (x: number, colour: string) =>
-      `<circle cx="${x}" cy="-165" r="104" fill="none" stroke="${inkColour}" stroke-width="30"/>` +
-      `<circle cx="${x}" cy="-165" r="104" fill="none" stroke="${colour}" stroke-width="22"/>` +
+    const ring = (x: number, color: string) =>
+      `<circle cx="${x}" cy="-165" r="104" fill="none" stroke="${inkColor}" stroke-width="30"/>` +
+      `<circle cx="${x}" cy="-165" r="104" fill="none" stroke="${color}" stroke-width="22"/>` +
       `<circle cx="${x}" cy="-165" r="104" fill="none" stroke="${white}" stroke-width="8" stroke-dasharray="9 7"/>`;
     const rosette = (x: number) =>
       times(8, (i) => {
@@ -697,9 +697,9 @@ export const mosaicRings = (): FigureDrawing =>
           -165 + Math.sin(a) * 36,
           19,
           i % 2 ? '#C9583C' : '#D9A93A',
-          `stroke="${inkColour}" stroke-width="3"`,
+          `stroke="${inkColor}" stroke-width="3"`,
         );
-      }).join('') + drawCircle(x, -165, 19, '#2C4F7A', `stroke="${inkColour}" stroke-width="3"`);
+      }).join('') + drawCircle(x, -165, 19, '#2C4F7A', `stroke="${inkColor}" stroke-width="3"`);
     return panel(
       720,
       330,
@@ -750,17 +750,17 @@ export const wellFromAbove = (): FigureDrawing =>
   createSmallFigure(560, 560, (random) => {
     const place = (r: number, a: number) => [Math.cos(a) * r, -280 + Math.sin(a) * r] as const;
     return (
-      drawCircle(0, -280, 270, '#8A7A66', `stroke="${inkColour}" stroke-width="6"`) +
+      drawCircle(0, -280, 270, '#8A7A66', `stroke="${inkColor}" stroke-width="6"`) +
       times(16, (i) => {
         const [a, b] = [(i / 16) * 6.283 + 0.02, ((i + 1) / 16) * 6.283 - 0.02];
         const [p, q, r, s] = [place(262, a), place(262, b), place(186, b), place(186, a)];
         return inkOutlined(
           `M${rounded(p[0])} ${rounded(p[1])}A262 262 0 0 1 ${rounded(q[0])} ${rounded(q[1])}L${rounded(r[0])} ${rounded(r[1])}A186 186 0 0 0 ${rounded(s[0])} ${rounded(s[1])}Z`,
-          i % 3 ? paleStoneColour : '#BFAE8C',
+          i % 3 ? paleStoneColor : '#BFAE8C',
           3.4,
         );
       }).join('') +
-      drawCircle(0, -280, 184, inkColour) +
+      drawCircle(0, -280, 184, inkColor) +
       drawCircle(14, -268, 130, '#2F6570') +
       drawCircle(22, -262, 96, '#8FC0BC') +
       fillPath('M-20 -240Q0 -290 30 -284Q60 -300 76 -250Q30 -226 -20 -240Z', white) +
@@ -770,8 +770,8 @@ export const wellFromAbove = (): FigureDrawing =>
       ) +
       inkOutlined('M-300 -300H300V-276H-300Z', '#6E4432', 4) +
       strokePath('M60 -288Q70 -240 40 -210', '#C8A84E', 7) +
-      drawCircle(34, -190, 40, '#8A5A3C', `stroke="${inkColour}" stroke-width="4"`) +
-      drawCircle(34, -190, 27, '#4F8F8C', `stroke="${inkColour}" stroke-width="3"`)
+      drawCircle(34, -190, 40, '#8A5A3C', `stroke="${inkColor}" stroke-width="4"`) +
+      drawCircle(34, -190, 27, '#4F8F8C', `stroke="${inkColor}" stroke-width="3"`)
     );
   });
 
@@ -787,7 +787,7 @@ export const gorgeFromAbove = (): FigureDrawing =>
     return (
       inkOutlined(gap(1.5), '#CDBD98', 5) +
       inkOutlined(gap(1.2), '#8A7A66', 4) +
-      fillPath(gap(0.92), inkColour) +
+      fillPath(gap(0.92), inkColor) +
       fillPath(gap(0.4), '#3F8A86') +
       fillPath(
         times(15, (i) => taperedStroke(middle(i % 14), drift(i % 14), 0.1, 60, half(i % 14) * 0.08 + 1)).join(
@@ -820,12 +820,12 @@ export const warmSpring = (): FigureDrawing =>
     620,
     300,
     (random) =>
-      inkOutlined('M-270 -20V-236H270V-20Z', stoneColour, 5) +
+      inkOutlined('M-270 -20V-236H270V-20Z', stoneColor, 5) +
       fillPath(
         times(40, () => rectPath(-262 + random() * 490, -226 + random() * 150, 30, 4)).join(''),
-        darkStrokeColour(stoneColour, 0.4),
+        darkStrokeColor(stoneColor, 0.4),
       ) +
-      inkOutlined(rectPath(-290, -262, 580, 30), paleStoneColour, 5) +
+      inkOutlined(rectPath(-290, -262, 580, 30), paleStoneColor, 5) +
       [-160, 0, 160]
         .map(
           (x) =>
@@ -837,7 +837,7 @@ export const warmSpring = (): FigureDrawing =>
             fillPath(times(4, (i) => taperedStroke(x - 8 + i * 5, -168, 1.57, 80, 2.6)).join(''), white),
         )
         .join('') +
-      inkOutlined('M-306 -90H306L286 0H-286Z', paleStoneColour, 5) +
+      inkOutlined('M-306 -90H306L286 0H-286Z', paleStoneColor, 5) +
       fillPath('M-284 -84H284L280 -64H-280Z', '#5F9AA0') +
       fillPath(times(11, (i) => taperedStroke(-262 + i * 48, -74, 0, 44, 4)).join(''), white) +
       [-236, -80, 80, 236]

@@ -17,17 +17,17 @@ import {
 import { drawWalkingLion } from '../../lion';
 import {
   cream,
-  darkStrokeColour,
-  goldColour,
+  darkStrokeColor,
+  goldColor,
   goldHighlight,
-  inkColour,
-  ironColour,
+  inkColor,
+  ironColor,
   ironHighlight,
-  lightStrokeColour,
+  lightStrokeColor,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createSmallFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
 
@@ -37,26 +37,26 @@ export const spinningWheel = (): FigureDrawing =>
     430,
     370,
     () =>
-      strokePath('M-130 0L-60 -190M60 0L-10 -190M-150 -110H120', inkColour, 19) +
+      strokePath('M-130 0L-60 -190M60 0L-10 -190M-150 -110H120', inkColor, 19) +
       strokePath('M-130 0L-60 -190M60 0L-10 -190M-150 -110H120', woodHighlight, 11) +
-      drawCircle(-36, -212, 132, 'none', `stroke="${inkColour}" stroke-width="27"`) +
+      drawCircle(-36, -212, 132, 'none', `stroke="${inkColor}" stroke-width="27"`) +
       drawCircle(-36, -212, 132, 'none', `stroke="${woodHighlight}" stroke-width="17"`) +
       times(10, (i) =>
         strokePath(
           `M-36 -212L${rounded(-36 + Math.cos(i * 0.628) * 124)} ${rounded(-212 + Math.sin(i * 0.628) * 124)}`,
-          woodColour,
+          woodColor,
           7,
         ),
       ).join('') +
-      drawCircle(-36, -212, 20, woodColour, `stroke="${inkColour}" stroke-width="4"`) +
+      drawCircle(-36, -212, 20, woodColor, `stroke="${inkColor}" stroke-width="4"`) +
       strokePath('M90 -240L-36 -344M90 -230L-20 -84', cream, 3) +
       inkOutlined('M70 -250H126V-220H70Z', white, 3.4) +
       inkOutlined('M120 -70H210L198 0H132Z', woodHighlight) +
-      ['#8E2F26', goldColour, '#3C5F86']
+      ['#8E2F26', goldColor, '#3C5F86']
         .map(
           (c, i) =>
-            drawCircle(140 + i * 26, -76 - (i % 2) * 14, 23, c, `stroke="${inkColour}" stroke-width="3.4"`) +
-            fillPath(taperedStroke(124 + i * 26, -80 - (i % 2) * 14, 0.3, 32, 4), lightStrokeColour(c, 0.5)),
+            drawCircle(140 + i * 26, -76 - (i % 2) * 14, 23, c, `stroke="${inkColor}" stroke-width="3.4"`) +
+            fillPath(taperedStroke(124 + i * 26, -80 - (i % 2) * 14, 0.3, 32, 4), lightStrokeColor(c, 0.5)),
         )
         .join(''),
   );
@@ -68,19 +68,19 @@ export const carpetPile = (seed = 2): FigureDrawing =>
     330,
     () =>
       ['#8E2F26', '#2B1F22', '#4E6B3C', '#3C5F86', '#A8533A']
-        .map((colour, i) => {
+        .map((color, i) => {
           const y = -30 - i * 56;
           const w = 210 - i * 9 + (i % 2) * 12;
           return (
             inkOutlined(
               `M${-w} ${y}Q${-w - 20} ${y - 28} ${-w} ${y - 54}H${w}Q${w + 22} ${y - 28} ${w} ${y}Z`,
-              colour,
+              color,
             ) +
             times(5, (k) =>
               drawStitches(
                 getDistinctStitchMotif(seed + i, 3, 3),
                 6.4,
-                [goldHighlight, cream, inkColour],
+                [goldHighlight, cream, inkColor],
                 -w + 50 + (k * (2 * w - 100)) / 4,
                 y - 27,
                 'square',
@@ -88,14 +88,14 @@ export const carpetPile = (seed = 2): FigureDrawing =>
             ).join('') +
             strokePath(
               `M${w - 6} ${y - 44}Q${w + 6} ${y - 27} ${w - 6} ${y - 10}`,
-              lightStrokeColour(colour, 0.5),
+              lightStrokeColor(color, 0.5),
               4,
             )
           );
         })
         .join('') +
       inkOutlined(rectPath(-230, -30, 460, 16), woodHighlight) +
-      fillPath(rectPath(-200, -16, 18, 16) + rectPath(182, -16, 18, 16), woodColour),
+      fillPath(rectPath(-200, -16, 18, 16) + rectPath(182, -16, 18, 16), woodColor),
   );
 
 type FlagSign = 'lion' | 'cross' | 'stripes' | 'none';
@@ -107,10 +107,10 @@ function flagSign(sign: FlagSign, text: string): string {
         10,
         text ? -266 : -244,
         1.2,
-        drawWalkingLion({ coat: goldHighlight, dark: '#E0B04A', cut: '#A8533A', ink: inkColour }),
+        drawWalkingLion({ coat: goldHighlight, dark: '#E0B04A', cut: '#A8533A', ink: inkColor }),
       );
     case 'cross':
-      return fillPath('M-12 -410H16V-350H80V-322H16V-230H-12V-322H-76V-350H-12Z', goldColour);
+      return fillPath('M-12 -410H16V-350H80V-322H16V-230H-12V-322H-76V-350H-12Z', goldColor);
     default:
       return '';
   }
@@ -120,7 +120,7 @@ export const flagOnPole = ({
   cloth = '#3F5A36',
   sign = 'lion',
   text = '',
-  fringe = goldColour,
+  fringe = goldColor,
 }: {
   cloth?: string;
   sign?: FlagSign;
@@ -130,8 +130,8 @@ export const flagOnPole = ({
   createSmallFigure(520, 470, () => {
     const shape = 'M-190 -440Q-90 -490 20 -440T240 -430L226 -180Q120 -150 10 -190T-190 -180Z';
     return (
-      fillPath(rectPath(-206, -450, 15, 450), woodColour) +
-      inkOutlined('M-198 -490L-214 -450H-184Z', goldColour, 3) +
+      fillPath(rectPath(-206, -450, 15, 450), woodColor) +
+      inkOutlined('M-198 -490L-214 -450H-184Z', goldColor, 3) +
       inkOutlined(shape, cloth, 5) +
       clipDrawing(
         shape,
@@ -141,7 +141,7 @@ export const flagOnPole = ({
           : '') +
           fillPath(
             times(9, (i) => taperedStroke(-170 + i * 46, -430 + (i % 3) * 20, 1.5, 210, 9)).join(''),
-            darkStrokeColour(cloth, 0.3),
+            darkStrokeColor(cloth, 0.3),
             'opacity=".5"',
           ),
       ) +
@@ -156,7 +156,7 @@ export const flagOnPole = ({
 export const cannonFromFront = (metal = '#5A5E58'): FigureDrawing =>
   createSmallFigure(440, 330, () => {
     const round = (x: number) =>
-      drawCircle(x, -118, 108, woodColour, `stroke="${inkColour}" stroke-width="6"`) +
+      drawCircle(x, -118, 108, woodColor, `stroke="${inkColor}" stroke-width="6"`) +
       drawCircle(x, -118, 82, 'none', `stroke="${woodHighlight}" stroke-width="5"`) +
       times(8, (i) =>
         strokePath(
@@ -165,19 +165,19 @@ export const cannonFromFront = (metal = '#5A5E58'): FigureDrawing =>
           10,
         ),
       ).join('') +
-      drawCircle(x, -118, 20, ironColour, `stroke="${inkColour}" stroke-width="4"`);
+      drawCircle(x, -118, 20, ironColor, `stroke="${inkColor}" stroke-width="4"`);
     return (
       `<g transform="translate(-150 0) scale(.42 1)">${round(0)}</g><g transform="translate(150 0) scale(.42 1)">${round(0)}</g>` +
-      fillPath(rectPath(-150, -130, 300, 22), woodColour) +
-      drawCircle(0, -190, 104, metal, `stroke="${inkColour}" stroke-width="6"`) +
+      fillPath(rectPath(-150, -130, 300, 22), woodColor) +
+      drawCircle(0, -190, 104, metal, `stroke="${inkColor}" stroke-width="6"`) +
       drawCircle(
         0,
         -190,
         80,
-        darkStrokeColour(metal, 0.3),
-        `stroke="${lightStrokeColour(metal, 0.4)}" stroke-width="6"`,
+        darkStrokeColor(metal, 0.3),
+        `stroke="${lightStrokeColor(metal, 0.4)}" stroke-width="6"`,
       ) +
-      drawCircle(0, -190, 50, inkColour) +
+      drawCircle(0, -190, 50, inkColor) +
       fillPath(taperedStroke(-78, -220, -0.9, 76, 8), ironHighlight) +
       [-40, 0, 40, -20, 20, 0]
         .map(
@@ -186,8 +186,8 @@ export const cannonFromFront = (metal = '#5A5E58'): FigureDrawing =>
               x,
               -20 - Math.floor(i / 3) * 32 - (i === 5 ? 32 : 0),
               21,
-              ironColour,
-              `stroke="${inkColour}" stroke-width="3.4"`,
+              ironColor,
+              `stroke="${inkColor}" stroke-width="3.4"`,
             ) + drawCircle(x - 7, -28 - Math.floor(i / 3) * 32 - (i === 5 ? 32 : 0), 5, ironHighlight),
         )
         .join('')
@@ -202,9 +202,9 @@ export const crossedWeapons = (): FigureDrawing =>
       -200,
       1,
       inkOutlined('M-12 150L-16 -40Q-10 -150 60 -200Q20 -130 14 -40L12 150Z', '#C4C9CA', 4) +
-        inkOutlined('M-34 150H34V164H-34Z', goldColour, 3.4) +
-        inkOutlined(rectPath(-11, 164, 22, 44), woodColour, 3.4) +
-        strokePath('M24 160Q44 190 10 210', goldColour, 7),
+        inkOutlined('M-34 150H34V164H-34Z', goldColor, 3.4) +
+        inkOutlined(rectPath(-11, 164, 22, 44), woodColor, 3.4) +
+        strokePath('M24 160Q44 190 10 210', goldColor, 7),
       40,
     );
     const pistol = placeAt(
@@ -213,8 +213,8 @@ export const crossedWeapons = (): FigureDrawing =>
       1,
       inkOutlined('M-9 -170H11V10Q40 40 44 96L14 110Q0 60 -14 40Z', woodHighlight, 4) +
         inkOutlined(rectPath(-9, -170, 20, 130), '#8A9094', 3.4) +
-        inkOutlined('M14 10L34 -6L38 10Z', goldColour, 3) +
-        drawCircle(30, 100, 13, goldColour, `stroke="${inkColour}" stroke-width="3"`),
+        inkOutlined('M14 10L34 -6L38 10Z', goldColor, 3) +
+        drawCircle(30, 100, 13, goldColor, `stroke="${inkColor}" stroke-width="3"`),
       -42,
     );
     return sabre + pistol;
@@ -226,7 +226,7 @@ export const sheepBells = (): FigureDrawing =>
     470,
     330,
     () =>
-      strokePath('M-230 -306H230', inkColour, 20) +
+      strokePath('M-230 -306H230', inkColor, 20) +
       strokePath('M-230 -306H230', woodHighlight, 12) +
       [
         [-150, 1],
@@ -241,8 +241,8 @@ export const sheepBells = (): FigureDrawing =>
             strokePath('M-34 0Q-40 60 -24 76M34 0Q40 60 24 76', '#8E2F26', 13) +
               inkOutlined('M-34 70Q0 50 34 70L54 170Q0 190 -54 170Z', '#C8983E') +
               fillPath(taperedStroke(-24, 84, 1.75, 74, 8), goldHighlight) +
-              fillPath('M-50 152Q0 172 50 152L52 162Q0 182 -52 162Z', darkStrokeColour('#C8983E', 0.5)) +
-              inkOutlined('M-8 178H8L12 200H-12Z', ironColour, 3),
+              fillPath('M-50 152Q0 172 50 152L52 162Q0 182 -52 162Z', darkStrokeColor('#C8983E', 0.5)) +
+              inkOutlined('M-8 178H8L12 200H-12Z', ironColor, 3),
           ),
         )
         .join(''),
@@ -255,29 +255,29 @@ export const bellFromBelow = (metal = '#B98A34', posts = true): FigureDrawing =>
     430,
     () =>
       (posts
-        ? fillPath(rectPath(-226, -420, 30, 620) + rectPath(196, -420, 30, 620), woodColour) +
+        ? fillPath(rectPath(-226, -420, 30, 620) + rectPath(196, -420, 30, 620), woodColor) +
           fillPath(
             taperedStroke(-216, -380, 1.57, 330, 5) + taperedStroke(206, -380, 1.57, 330, 5),
             woodHighlight,
           )
         : '') +
-      fillPath(rectPath(-240, -420, 480, 34), woodColour) +
+      fillPath(rectPath(-240, -420, 480, 34), woodColor) +
       fillPath(times(5, (i) => taperedStroke(-190 + i * 80, -404, 0, 70, 5)).join(''), woodHighlight) +
-      inkOutlined('M-26 -390H26V-350H-26Z', ironColour) +
+      inkOutlined('M-26 -390H26V-350H-26Z', ironColor) +
       inkOutlined(
         'M-70 -350Q0 -376 70 -350Q84 -230 160 -120L150 -84Q0 -150 -150 -84L-160 -120Q-84 -230 -70 -350Z',
         metal,
         5,
       ) +
-      `<ellipse cx="0" cy="-96" rx="158" ry="48" fill="${darkStrokeColour(metal, 0.7)}" stroke="${inkColour}" stroke-width="5"/>` +
-      `<ellipse cx="0" cy="-92" rx="118" ry="32" fill="${inkColour}"/>` +
-      strokePath('M0 -150V-74', ironColour, 15) +
-      drawCircle(0, -66, 27, ironColour, `stroke="${inkColour}" stroke-width="4"`) +
+      `<ellipse cx="0" cy="-96" rx="158" ry="48" fill="${darkStrokeColor(metal, 0.7)}" stroke="${inkColor}" stroke-width="5"/>` +
+      `<ellipse cx="0" cy="-92" rx="118" ry="32" fill="${inkColor}"/>` +
+      strokePath('M0 -150V-74', ironColor, 15) +
+      drawCircle(0, -66, 27, ironColor, `stroke="${inkColor}" stroke-width="4"`) +
       fillPath(
         taperedStroke(-54, -330, 1.75, 170, 15) + taperedStroke(-30, -320, 1.7, 90, 7),
-        lightStrokeColour(metal, 0.6),
+        lightStrokeColor(metal, 0.6),
       ) +
-      strokePath('M-78 -262Q0 -284 78 -262M-92 -232Q0 -256 92 -232', darkStrokeColour(metal, 0.5), 5) +
+      strokePath('M-78 -262Q0 -284 78 -262M-92 -232Q0 -256 92 -232', darkStrokeColor(metal, 0.5), 5) +
       strokePath('M0 -44Q10 -20 0 0', cream, 7),
   );
 
@@ -292,15 +292,15 @@ export const shipSteeringWheel = (): FigureDrawing =>
           -200,
           1,
           inkOutlined(rectPath(-9, -190, 18, 180), woodHighlight, 4) +
-            inkOutlined('M-12 -150Q-16 -176 0 -196Q16 -176 12 -150Z', woodColour, 4),
+            inkOutlined('M-12 -150Q-16 -176 0 -196Q16 -176 12 -150Z', woodColor, 4),
           i * 45,
         ),
       ).join('') +
-      drawCircle(0, -200, 120, 'none', `stroke="${inkColour}" stroke-width="34"`) +
+      drawCircle(0, -200, 120, 'none', `stroke="${inkColor}" stroke-width="34"`) +
       drawCircle(0, -200, 120, 'none', `stroke="#8A5A3C" stroke-width="24"`) +
-      drawCircle(0, -200, 120, 'none', `stroke="${goldColour}" stroke-width="4"`) +
-      drawCircle(0, -200, 40, goldColour, `stroke="${inkColour}" stroke-width="5"`) +
-      drawCircle(0, -200, 14, woodColour),
+      drawCircle(0, -200, 120, 'none', `stroke="${goldColor}" stroke-width="4"`) +
+      drawCircle(0, -200, 40, goldColor, `stroke="${inkColor}" stroke-width="5"`) +
+      drawCircle(0, -200, 14, woodColor),
   );
 
 export const compass = (): FigureDrawing =>
@@ -308,10 +308,10 @@ export const compass = (): FigureDrawing =>
     360,
     360,
     () =>
-      drawCircle(0, -180, 172, goldColour, `stroke="${inkColour}" stroke-width="6"`) +
-      drawCircle(0, -180, 142, '#F4EBD2', `stroke="${inkColour}" stroke-width="4"`) +
+      drawCircle(0, -180, 172, goldColor, `stroke="${inkColor}" stroke-width="6"`) +
+      drawCircle(0, -180, 142, '#F4EBD2', `stroke="${inkColor}" stroke-width="4"`) +
       times(32, (i) =>
-        placeAt(0, -180, 1, fillPath(rectPath(-1.6, -136, 3.2, i % 4 ? 10 : 20), inkColour), i * 11.25),
+        placeAt(0, -180, 1, fillPath(rectPath(-1.6, -136, 3.2, i % 4 ? 10 : 20), inkColor), i * 11.25),
       ).join('') +
       times(8, (i) =>
         placeAt(
@@ -330,7 +330,7 @@ export const compass = (): FigureDrawing =>
         inkOutlined('M0 -112L13 0H-13Z', '#A12C1E', 3) + inkOutlined('M0 112L13 0H-13Z', cream, 3),
         24,
       ) +
-      drawCircle(0, -180, 11, goldColour, `stroke="${inkColour}" stroke-width="3"`),
+      drawCircle(0, -180, 11, goldColor, `stroke="${inkColor}" stroke-width="3"`),
   );
 
 /** A painter's palette with brushes. */
@@ -347,7 +347,7 @@ export const painterPalette = (): FigureDrawing =>
           inkOutlined(rectPath(-5, -210, 10, 180), woodHighlight, 3) +
             inkOutlined(
               'M-9 -210Q-12 -250 0 -262Q12 -250 9 -210Z',
-              ['#8E2F26', '#3C5F86', goldColour, '#4E6B3C'][i]!,
+              ['#8E2F26', '#3C5F86', goldColor, '#4E6B3C'][i]!,
               3,
             ),
           20 + i * 12,
@@ -358,7 +358,7 @@ export const painterPalette = (): FigureDrawing =>
         '#B07C4E',
         5,
       ) +
-      `<ellipse cx="-70" cy="-150" rx="36" ry="26" fill="#E3D0A2" stroke="${inkColour}" stroke-width="4"/>` +
+      `<ellipse cx="-70" cy="-150" rx="36" ry="26" fill="#E3D0A2" stroke="${inkColor}" stroke-width="4"/>` +
       [
         [-140, -90, '#8E2F26'],
         [-84, -50, '#D9A93A'],
@@ -397,12 +397,12 @@ export const writingDesk = ({ lamp = true }: { lamp?: boolean } = {}): FigureDra
             [226, 0],
             [210, -150],
           ]),
-        woodColour,
+        woodColor,
       ) +
       inkOutlined('M-270 -150L-220 -212H220L270 -150Z', '#8A5A3C') +
-      inkOutlined(rectPath(-270, -152, 540, 44), woodColour) +
+      inkOutlined(rectPath(-270, -152, 540, 44), woodColor) +
       fillPath(rectPath(-96, -144, 192, 28), woodHighlight) +
-      drawCircle(0, -130, 7, goldColour) +
+      drawCircle(0, -130, 7, goldColor) +
       inkOutlined(
         polygonPath([
           [-110, -160],
@@ -415,7 +415,7 @@ export const writingDesk = ({ lamp = true }: { lamp?: boolean } = {}): FigureDra
       ) +
       fillPath(
         times(4, (i) => taperedStroke(-76 + i * 3, -194 + i * 10, 0, 100 - i * 8, 2.6)).join(''),
-        inkColour,
+        inkColor,
       ) +
       inkOutlined('M86 -176H126L122 -206H90Z', '#2C3E5E', 3.4) +
       placeAt(106, -204, 1, inkOutlined('M-3 0L-8 -110Q24 -90 12 -30L5 0Z', cream, 3), 24) +
@@ -423,7 +423,7 @@ export const writingDesk = ({ lamp = true }: { lamp?: boolean } = {}): FigureDra
       inkOutlined('M-202 -226L-190 -250H-126L-132 -226Z', '#3F5A36', 3.4) +
       (lamp
         ? fillPath(rayStrokes(188, -290, 40, 110, 30, 6, createRandom(7)), '#F3D684') +
-          inkOutlined('M160 -176H216L206 -206H170Z', goldColour, 3.4) +
+          inkOutlined('M160 -176H216L206 -206H170Z', goldColor, 3.4) +
           inkOutlined('M166 -206Q160 -270 180 -330H196Q216 -270 210 -206Z', '#FBEFC8', 3.4) +
           fillPath('M188 -296Q204 -246 188 -220Q172 -246 188 -296Z', '#EE9A3E')
         : ''),
@@ -442,8 +442,8 @@ export const classroom = (): FigureDrawing =>
             y,
             s,
             inkOutlined('M-150 -70L-130 -110H130L150 -70Z', woodHighlight) +
-              inkOutlined(rectPath(-150, -70, 300, 16), woodColour) +
-              fillPath(rectPath(-130, -54, 14, 54) + rectPath(116, -54, 14, 54), woodColour) +
+              inkOutlined(rectPath(-150, -70, 300, 16), woodColor) +
+              fillPath(rectPath(-130, -54, 14, 54) + rectPath(116, -54, 14, 54), woodColor) +
               inkOutlined(rectPath(-130, -34, 260, 14), '#8A5A3C', 3) +
               (row + side > 0
                 ? inkOutlined('M-50 -88L0 -82L50 -88V-104Q20 -110 0 -100Q-20 -110 -50 -104Z', white, 3)
@@ -464,11 +464,11 @@ export const wineCaskRow = (count = 4): FigureDrawing =>
         x,
         -20 - (count - 1 - i) * 16,
         k,
-        drawCircle(0, -120, 118, '#7A4A30', `stroke="${inkColour}" stroke-width="6"`) +
-          drawCircle(0, -120, 94, woodHighlight, `stroke="${ironColour}" stroke-width="11"`) +
-          fillPath(times(6, (j) => rectPath(-80 + j * 28, -206, 4, 172)).join(''), woodColour) +
-          inkOutlined('M-12 -50H12V-26H-12Z', goldColour, 3.4) +
-          fillPath(rectPath(-100, -8, 200, 12), woodColour),
+        drawCircle(0, -120, 118, '#7A4A30', `stroke="${inkColor}" stroke-width="6"`) +
+          drawCircle(0, -120, 94, woodHighlight, `stroke="${ironColor}" stroke-width="11"`) +
+          fillPath(times(6, (j) => rectPath(-80 + j * 28, -206, 4, 172)).join(''), woodColor) +
+          inkOutlined('M-12 -50H12V-26H-12Z', goldColor, 3.4) +
+          fillPath(rectPath(-100, -8, 200, 12), woodColor),
       );
     }).join(''),
   );
@@ -488,10 +488,10 @@ export const crystalsOnRock = (crystal = '#9A86B8'): FigureDrawing =>
           1,
           inkOutlined(
             `M-21 0L-25 ${-h}L0 ${-h - 34}L25 ${-h}L21 0Z`,
-            i % 3 ? crystal : lightStrokeColour(crystal, 0.4),
+            i % 3 ? crystal : lightStrokeColor(crystal, 0.4),
             4,
           ) +
-            fillPath(`M4 ${-h - 20}L25 ${-h}L21 0H6Z`, darkStrokeColour(crystal, 0.3)) +
+            fillPath(`M4 ${-h - 20}L25 ${-h}L21 0H6Z`, darkStrokeColor(crystal, 0.3)) +
             fillPath(taperedStroke(-12, -h + 4, 1.57, h * 0.7, 5), white),
           (i - 6) * 7,
         );
@@ -521,7 +521,7 @@ export const skis = (): FigureDrawing =>
               4,
             ) +
               fillPath(taperedStroke(-2, -340, 1.57, 280, 5), cream) +
-              inkOutlined(rectPath(-16, -190, 32, 34), ironColour, 3),
+              inkOutlined(rectPath(-16, -190, 32, 34), ironColor, 3),
             i % 2 ? 3 : -3,
           ),
         )
@@ -529,9 +529,9 @@ export const skis = (): FigureDrawing =>
       [-4, 150]
         .map(
           (x) =>
-            strokePath(`M${x} 0L${x + 10} -360`, inkColour, 8) +
+            strokePath(`M${x} 0L${x + 10} -360`, inkColor, 8) +
             strokePath(`M${x} 0L${x + 10} -360`, '#C9CED0', 4) +
-            drawCircle(x + 1, -40, 19, 'none', `stroke="${woodColour}" stroke-width="7"`),
+            drawCircle(x + 1, -40, 19, 'none', `stroke="${woodColor}" stroke-width="7"`),
         )
         .join(''),
   );
@@ -552,7 +552,7 @@ export const hikingSignpost = (signs: readonly string[] = ['хижа', 'връх
               `M${-d * 60} ${y}H${d * 140}L${d * 186} ${y + 34}L${d * 140} ${y + 68}H${-d * 60}Z`,
               ['#E3C078', '#D6AE66'][i % 2]!,
             ) +
-            `<text x="${d * 48}" y="${y + 46}" font-family="Alegreya" font-weight="800" font-size="${Math.min(42, 250 / text.length)}" text-anchor="middle" fill="${inkColour}">${text}</text>`
+            `<text x="${d * 48}" y="${y + 46}" font-family="Alegreya" font-weight="800" font-size="${Math.min(42, 250 / text.length)}" text-anchor="middle" fill="${inkColor}">${text}</text>`
           );
         })
         .join('') +
@@ -566,7 +566,7 @@ export const telescopeOnTripod = (): FigureDrawing =>
     430,
     400,
     () =>
-      strokePath('M0 -220L-130 0M0 -220L130 0M0 -220L16 0', inkColour, 19) +
+      strokePath('M0 -220L-130 0M0 -220L130 0M0 -220L16 0', inkColor, 19) +
       strokePath('M0 -220L-130 0M0 -220L130 0M0 -220L16 0', woodHighlight, 11) +
       placeAt(
         0,
@@ -574,15 +574,15 @@ export const telescopeOnTripod = (): FigureDrawing =>
         1,
         inkOutlined(rectPath(-150, -34, 210, 68), '#33504E', 5) +
           inkOutlined('M60 -46H190V46H60Z', '#33504E', 5) +
-          inkOutlined(rectPath(-196, -22, 50, 44), ironColour, 4) +
+          inkOutlined(rectPath(-196, -22, 50, 44), ironColor, 4) +
           fillPath(
             rectPath(40, -46, 22, 92) + rectPath(176, -46, 14, 92) + rectPath(-150, -34, 14, 68),
-            goldColour,
+            goldColor,
           ) +
           fillPath(taperedStroke(-120, -16, 0, 150, 8), '#8FB0A8'),
         -8,
       ) +
-      inkOutlined(rectPath(-22, -226, 44, 30), ironColour, 4),
+      inkOutlined(rectPath(-22, -226, 44, 30), ironColor, 4),
   );
 
 /** A large framed painting of another figure in a landscape. */
@@ -594,8 +594,8 @@ export const framedPainting = (
     const inner = rectPath(-width / 2 + 26, -height + 26, width - 52, height - 52);
     const scale = Math.min((width - 110) / subject.width, (height - 120) / subject.height);
     return (
-      inkOutlined(rectPath(-width / 2, -height, width, height), woodColour, 5) +
-      fillPath(rectPath(-width / 2 + 12, -height + 12, width - 24, height - 24), goldColour) +
+      inkOutlined(rectPath(-width / 2, -height, width, height), woodColor, 5) +
+      fillPath(rectPath(-width / 2 + 12, -height + 12, width - 24, height - 24), goldColor) +
       fillPath(inner, sky) +
       clipDrawing(
         inner,
@@ -609,16 +609,16 @@ export const framedPainting = (
               7,
             ),
           ).join(''),
-          lightStrokeColour(sky, 0.6),
+          lightStrokeColor(sky, 0.6),
         ) +
           fillPath(
             `M${-width / 2} -140Q${-width / 4} ${-height * 0.62} 0 -150Q${width / 4} ${-height * 0.7} ${width / 2} -130V0H${-width / 2}Z`,
-            darkStrokeColour(sky, 0.4),
+            darkStrokeColor(sky, 0.4),
           ) +
           fillPath(`M${-width / 2} -110Q0 -130 ${width / 2} -104V0H${-width / 2}Z`, land) +
           placeAt(0, -54, scale, subject.draw(random)),
       ) +
-      strokePath(inner, inkColour, 4)
+      strokePath(inner, inkColor, 4)
     );
   });
 
@@ -628,11 +628,11 @@ export const ramCollarBell = (): FigureDrawing =>
     330,
     420,
     () =>
-      strokePath('M-118 -214Q-150 -400 0 -404Q150 -400 118 -214', inkColour, 50) +
+      strokePath('M-118 -214Q-150 -400 0 -404Q150 -400 118 -214', inkColor, 50) +
       strokePath('M-118 -214Q-150 -400 0 -404Q150 -400 118 -214', '#8E4A2E', 40) +
       strokePath('M-118 -226Q-146 -398 0 -402Q146 -398 118 -226', '#E3B45A', 7, 'stroke-dasharray="5 15"') +
       inkOutlined('M-134 -226H134L126 -192H-126Z', '#6E3A26', 4.5) +
-      inkOutlined('M-34 -200H34V-172H-34Z', ironColour, 4) +
+      inkOutlined('M-34 -200H34V-172H-34Z', ironColor, 4) +
       inkOutlined('M-84 -172Q0 -196 84 -172L122 -26Q0 8 -122 -26Z', '#C8A84E', 5) +
       fillPath(
         taperedStroke(-66, -156, 1.74, 120, 13) + taperedStroke(-36, -160, 1.66, 110, 6),
@@ -640,5 +640,5 @@ export const ramCollarBell = (): FigureDrawing =>
       ) +
       fillPath(taperedStroke(70, -156, 1.4, 120, 10), '#8A6A24') +
       strokePath('M-114 -52Q0 -22 114 -52', '#8A6A24', 7) +
-      drawCircle(0, 0, 19, ironColour, `stroke="${inkColour}" stroke-width="4"`),
+      drawCircle(0, 0, 19, ironColor, `stroke="${inkColor}" stroke-width="4"`),
   );

@@ -12,16 +12,7 @@ import {
   drawText,
   type Random,
 } from '../../kit';
-import {
-  cream,
-  litWindowColour,
-  goldColour,
-  inkColour,
-  red,
-  white,
-  woodColour,
-  woodHighlight,
-} from '../colours';
+import { cream, litWindowColor, goldColor, inkColor, red, white, woodColor, woodHighlight } from '../colors';
 import { furCap } from '../../people/headgear';
 import { createFigure, type FigureDrawing } from '../figure';
 import {
@@ -35,13 +26,13 @@ import {
 } from '../parts';
 import { drawLedge, drawShadedWall } from './walls';
 
-/** An arch of stones in alternating colours, in the style of the masters of Samokov. */
+/** An arch of stones in alternating colors, in the style of the masters of Samokov. */
 const paintedArch = (
   x: number,
   y: number,
   width: number,
   height: number,
-  colours: readonly [string, string],
+  colors: readonly [string, string],
 ) => {
   const r = width / 2;
   const spring = y - height + r;
@@ -54,8 +45,8 @@ const paintedArch = (
     return polygonPath([at(a, r), at(a, r + 9), at(b, r + 9), at(b, r)]);
   };
   return (
-    fillPath(times(stones, (i) => (i % 2 ? '' : stone(i))).join(''), colours[0]) +
-    fillPath(times(stones, (i) => (i % 2 ? stone(i) : '')).join(''), colours[1])
+    fillPath(times(stones, (i) => (i % 2 ? '' : stone(i))).join(''), colors[0]) +
+    fillPath(times(stones, (i) => (i % 2 ? stone(i) : '')).join(''), colors[1])
   );
 };
 
@@ -76,7 +67,7 @@ export const rilaChurch = (): FigureDrawing =>
       fillPath(rectPath(-266, -302, 92, 7), '#C4A57C') +
       fillPath(
         archPath(-226, -214, 18, 40) + archPath(-226, -120, 14, 34) + rectPath(-230, -60, 8, 24),
-        inkColour,
+        inkColor,
       );
     const arches = times(7, (i) => -132 + i * 52);
     return (
@@ -95,21 +86,21 @@ export const rilaChurch = (): FigureDrawing =>
         .map((x, i) => {
           const cx = x + 12;
           return (
-            drawCircle(cx - 8, -56, 6, goldColour) +
-            drawCircle(cx + 8, -56, 6, goldColour) +
+            drawCircle(cx - 8, -56, 6, goldColor) +
+            drawCircle(cx + 8, -56, 6, goldColor) +
             fillPath(`M${cx - 16} -6V-40Q${cx - 8} -50 ${cx} -40V-6Z`, i % 2 ? '#8E2F26' : '#DDAA52') +
             fillPath(`M${cx} -6V-40Q${cx + 8} -50 ${cx + 16} -40V-6Z`, i % 2 ? '#4F6B3C' : '#8E2F26') +
             (i === 3
-              ? fillPath(archPath(cx, -4, 26, 62), inkColour) +
-                fillPath(archPath(cx, -4, 14, 40), litWindowColour)
+              ? fillPath(archPath(cx, -4, 26, 62), inkColor) +
+                fillPath(archPath(cx, -4, 14, 40), litWindowColor)
               : '')
           );
         })
         .join('') +
-      arches.map((x) => paintedArch(x + 12, -4, 40, 84, [inkColour, white])).join('') +
+      arches.map((x) => paintedArch(x + 12, -4, 40, 84, [inkColor, white])).join('') +
       fillPath(
         repeatInRow(8, -172, 244, (x) => times(5, (k) => rectPath(x - 5, -8 - k * 14, 10, 7)).join('')),
-        inkColour,
+        inkColor,
       ) +
       fillPath(rectPath(-164, -112, 408, 9), red) +
       drawRoof(-174, 254, -110, 20, 18, random, {}, 12)
@@ -126,7 +117,7 @@ export const chequeredChurch = (): FigureDrawing =>
           const [cx, cy] = [i % across, Math.floor(i / across)];
           return (cx + cy) % 2 ? rectPath(left + cx * size, top + cy * size, size, size) : '';
         }).join(''),
-        inkColour,
+        inkColor,
       );
     return (
       drawShadedWall(-170, 0, 340, 150, cream) +
@@ -134,9 +125,9 @@ export const chequeredChurch = (): FigureDrawing =>
       drawRoof(-190, 190, -148, 50, 56, random, {}, 12) +
       drawShadedWall(-44, -150, 88, 110, '#E3B48E') +
       check(-44, -262, 8, 2, 11) +
-      fillPath(archPath(-18, -166, 20, 44) + archPath(18, -166, 20, 44), inkColour) +
-      drawCircle(0, -222, 15, white, `stroke="${inkColour}" stroke-width="3"`) +
-      fillPath(rectPath(-1.6, -234, 3.2, 13) + rectPath(-1.6, -223, 9, 3.2), inkColour) +
+      fillPath(archPath(-18, -166, 20, 44) + archPath(18, -166, 20, 44), inkColor) +
+      drawCircle(0, -222, 15, white, `stroke="${inkColor}" stroke-width="3"`) +
+      fillPath(rectPath(-1.6, -234, 3.2, 13) + rectPath(-1.6, -223, 9, 3.2), inkColor) +
       drawDome(0, -262, 48, { form: 'flat' }) +
       drawShadedWall(-190, 0, 380, 84, cream) +
       check(-190, -104, 35, 2, 10.9) +
@@ -149,10 +140,10 @@ export const chequeredChurch = (): FigureDrawing =>
       times(6, (i) =>
         i === 2
           ? ''
-          : drawCircle(-150 + i * 58, -38, 8, goldColour) +
+          : drawCircle(-150 + i * 58, -38, 8, goldColor) +
             fillPath(`M${-162 + i * 58} 0V-20Q${-150 + i * 58} -34 ${-138 + i * 58} -20V0Z`, '#DDAA52'),
       ).join('') +
-      drawLedge(-196, -102, 392, woodColour, 5)
+      drawLedge(-196, -102, 392, woodColor, 5)
     );
   });
 
@@ -162,12 +153,12 @@ export const ovechBridge = (): FigureDrawing =>
     const planks = times(34, (i) => rectPath(-300 + i * 18, -12, 13, 8)).join('');
     return (
       fillPath(planks, woodHighlight) +
-      fillPath(rectPath(-304, -5, 608, 4), inkColour) +
+      fillPath(rectPath(-304, -5, 608, 4), inkColor) +
       fillPath(
         times(18, (i) => rectPath(-300 + i * 35, -52, 3.4, 46)).join('') +
           rectPath(-304, -52, 608, 4) +
           rectPath(-304, -32, 608, 3),
-        woodColour,
+        woodColor,
       ) +
       fillPath(
         times(
@@ -175,7 +166,7 @@ export const ovechBridge = (): FigureDrawing =>
           (i) =>
             `M${rounded(-280 + i * 70)} -2L${rounded(-262 + i * 70)} 26L${rounded(-244 + i * 70)} -2H${rounded(-249 + i * 70)}L${rounded(-262 + i * 70)} 18L${rounded(-275 + i * 70)} -2Z`,
         ).join(''),
-        woodColour,
+        woodColor,
       )
     );
   });
@@ -188,7 +179,7 @@ export const skravenaGrave = (): FigureDrawing =>
         0,
         -176,
         1,
-        fillPath('M-4 -120H3V10H-4Z', '#4A4E58') + fillPath('M-7 -46H6L9 40Q8 74 -9 84L-16 54Z', woodColour),
+        fillPath('M-4 -120H3V10H-4Z', '#4A4E58') + fillPath('M-7 -46H6L9 40Q8 74 -9 84L-16 54Z', woodColor),
         side * 56,
       );
     return (
@@ -198,8 +189,8 @@ export const skravenaGrave = (): FigureDrawing =>
       rifle(1) +
       rifle(-1) +
       placeAt(0, -168, 0.44, furCap({ band: '#3F7A52', sign: true, plume: true })(random)) +
-      drawText(-8, -82, 'РАШОВ ДОЛ', { size: 34, colour: inkColour, weight: 900 }) +
-      drawText(-8, -44, '1876', { size: 36, colour: inkColour, weight: 900 })
+      drawText(-8, -82, 'РАШОВ ДОЛ', { size: 34, color: inkColor, weight: 900 }) +
+      drawText(-8, -44, '1876', { size: 36, color: inkColor, weight: 900 })
     );
   });
 
@@ -216,15 +207,15 @@ export const ivanovoRockChurch = (): FigureDrawing =>
         x,
         y,
         1.1,
-        drawCircle(0, -32, 25, goldColour, `stroke="${inkColour}" stroke-width="3"`) +
-          fillPath('M-26 24Q-28 -8 0 -14Q28 -8 26 24Z', cloth, `stroke="${inkColour}" stroke-width="3"`) +
+        drawCircle(0, -32, 25, goldColor, `stroke="${inkColor}" stroke-width="3"`) +
+          fillPath('M-26 24Q-28 -8 0 -14Q28 -8 26 24Z', cloth, `stroke="${inkColor}" stroke-width="3"`) +
           fillPath('M-15 -34Q-15 -52 0 -52Q15 -52 15 -34Q13 -14 0 -12Q-13 -14 -15 -34Z', '#E8B98C') +
           fillPath(
             'M-17 -34Q-18 -55 0 -55Q18 -55 17 -34Q11 -46 0 -46Q-11 -46 -17 -34ZM-12 -26Q0 -18 12 -26Q10 -8 0 -6Q-10 -8 -12 -26Z',
             i % 3 ? '#4A2C24' : '#D8CFC0',
           ) +
-          drawCircle(-6, -34, 2.6, inkColour) +
-          drawCircle(6, -34, 2.6, inkColour),
+          drawCircle(-6, -34, 2.6, inkColor) +
+          drawCircle(6, -34, 2.6, inkColor),
         (a * 180) / Math.PI + 90,
       );
     };
@@ -248,7 +239,7 @@ export const ivanovoRockChurch = (): FigureDrawing =>
       ) +
       fillPath(
         rectPath(-108, -104, 216, 7) + times(11, (i) => rectPath(-102 + i * 20, -100, 5, 62)).join(''),
-        woodColour,
+        woodColor,
       )
     );
   });
@@ -279,7 +270,7 @@ export const pantocratorChurch = (): FigureDrawing =>
           repeatInRow(count, left, right, (x) =>
             rectPath(x - bay * 0.1, y - height * 0.62, bay * 0.2, height * 0.4),
           ),
-          inkColour,
+          inkColor,
         )
       );
     };
@@ -292,14 +283,14 @@ export const pantocratorChurch = (): FigureDrawing =>
       // three-sided apse at the east end
       drawShadedWall(92, 0, 52, 118, stone, 0.4) +
       bands(92, 32, -114, 7) +
-      fillPath(archPath(110, -30, 12, 44), inkColour) +
+      fillPath(archPath(110, -30, 12, 44), inkColor) +
       drawRoof(84, 152, -116, 20, 24, random, {}, 10) +
-      fillPath(archPath(-92, 0, 32, 48), inkColour) +
+      fillPath(archPath(-92, 0, 32, 48), inkColor) +
       drawRoof(-134, 134, -168, 26, 30, random, {}, 11) +
       // bell tower over the west door, dome over the middle
       drawShadedWall(-112, -186, 58, 50, stone) +
       bands(-112, 50, -232, 3) +
-      fillPath(archPath(-83, -190, 18, 34), inkColour) +
+      fillPath(archPath(-83, -190, 18, 34), inkColor) +
       drawRoof(-120, -46, -234, 22, 26, random, {}, 10) +
       drawDomeDrum(28, -184, 78, 54, 5, stone) +
       bands(-11, 52, -238, 2) +

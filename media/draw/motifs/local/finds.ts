@@ -9,23 +9,23 @@ import {
   rectPath,
   times,
 } from '../../kit';
-import { goldColour, goldHighlight, inkColour, registerPrintColour } from '../colours';
+import { goldColor, goldHighlight, inkColor, registerPrintColor } from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import { standingHorse } from '../animals';
 import { inkOutlined } from '../parts';
 import { kazanlakDome } from '../treasures';
 
-const bone = registerPrintColour('#EBDDB6', 'paper');
+const bone = registerPrintColor('#EBDDB6', 'paper');
 
 /** The grave of a chief in Varna, with the oldest gold treasure in the world, seen from above. */
 export const varnaGoldGrave = (): FigureDrawing =>
   createFigure(520, 480, (random) => {
     const coin = (x: number, y: number, r: number) =>
-      drawCircle(x, y, r + 1.6, inkColour) +
-      drawCircle(x, y, r, goldColour) +
+      drawCircle(x, y, r + 1.6, inkColor) +
+      drawCircle(x, y, r, goldColor) +
       drawCircle(x - r * 0.25, y - r * 0.25, r * 0.34, goldHighlight);
     const limb = (path: string, width: number) =>
-      strokePath(path, inkColour, width + 5, 'stroke-linecap="round"') +
+      strokePath(path, inkColor, width + 5, 'stroke-linecap="round"') +
       strokePath(path, bone, width, 'stroke-linecap="round"');
     const ribs = times(6, (i) =>
       limb(
@@ -34,7 +34,7 @@ export const varnaGoldGrave = (): FigureDrawing =>
       ),
     ).join('');
     const ring = (x: number, y: number) =>
-      `<ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${inkColour}" stroke-width="9"/><ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${goldColour}" stroke-width="6"/>`;
+      `<ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${inkColor}" stroke-width="9"/><ellipse cx="${x}" cy="${y}" rx="7" ry="11" fill="none" stroke="${goldColor}" stroke-width="6"/>`;
     const body =
       // the pit
       fillPath(
@@ -59,8 +59,8 @@ export const varnaGoldGrave = (): FigureDrawing =>
       limb('M26 -18L104 -26L186 -20M26 18L104 26L186 20', 10) +
       limb('M186 -20L204 -32M186 20L204 32', 8) +
       inkOutlined('M-146 0Q-150 -24 -176 -28Q-208 -28 -208 0Q-208 28 -176 28Q-150 24 -146 0Z', bone, 4) +
-      fillPath(circlePath(-172, -11, 6.4) + circlePath(-172, 11, 6.4) + 'M-160 0L-152 -4V4Z', inkColour) +
-      fillPath(times(4, (i) => rectPath(-151, -8 + i * 5, 5, 1.6)).join(''), inkColour) +
+      fillPath(circlePath(-172, -11, 6.4) + circlePath(-172, 11, 6.4) + 'M-160 0L-152 -4V4Z', inkColor) +
+      fillPath(times(4, (i) => rectPath(-151, -8 + i * 5, 5, 1.6)).join(''), inkColor) +
       // gold on the forehead, neck, arms and chest, and scattered over the body
       coin(-200, 0, 8) +
       coin(-196, -18, 6) +
@@ -70,15 +70,15 @@ export const varnaGoldGrave = (): FigureDrawing =>
       ring(-54, -49) +
       ring(-64, 53) +
       ring(-52, 49) +
-      fillPath('M-96 -16H-58V16H-96Z', inkColour) +
-      fillPath('M-92 -12H-62V12H-92Z', goldColour) +
+      fillPath('M-96 -16H-58V16H-96Z', inkColor) +
+      fillPath('M-92 -12H-62V12H-92Z', goldColor) +
       fillPath(taperedStroke(-88, -4, 0, 22, 3), goldHighlight) +
       times(12, (i) => coin(-30 + i * 19, (i % 2 ? 1 : -1) * (66 + (i % 3) * 6), 5)).join('') +
       coin(104, -26, 9) +
       coin(104, 26, 9) +
       // sceptre: a stone axe on a gold-covered staff
-      strokePath('M-22 -20L-150 -74', inkColour, 12) +
-      strokePath('M-22 -20L-150 -74', goldColour, 7) +
+      strokePath('M-22 -20L-150 -74', inkColor, 12) +
+      strokePath('M-22 -20L-150 -74', goldColor, 7) +
       inkOutlined('M-166 -92L-146 -58L-132 -64L-140 -98Z', '#6E7A80', 4) +
       fillPath(
         polygonPath([
@@ -101,16 +101,16 @@ export const pliskaCross = (): FigureDrawing =>
         x,
         y,
         s,
-        drawCircle(0, -26, 11, 'none', `stroke="${inkColour}" stroke-width="3"`) +
-          fillPath(circlePath(0, -26, 6), inkColour) +
-          strokePath('M-11 12V-8Q0 -18 11 -8V12M0 -12V12', inkColour, 3),
+        drawCircle(0, -26, 11, 'none', `stroke="${inkColor}" stroke-width="3"`) +
+          fillPath(circlePath(0, -26, 6), inkColor) +
+          strokePath('M-11 12V-8Q0 -18 11 -8V12M0 -12V12', inkColor, 3),
       );
     return (
-      strokePath('M0 -236V-280', inkColour, 9) +
-      strokePath('M0 -236V-280', goldColour, 5) +
-      drawCircle(0, -256, 13, 'none', `stroke="${inkColour}" stroke-width="11"`) +
-      drawCircle(0, -256, 13, 'none', `stroke="${goldColour}" stroke-width="6"`) +
-      inkOutlined(form, goldColour, 6) +
+      strokePath('M0 -236V-280', inkColor, 9) +
+      strokePath('M0 -236V-280', goldColor, 5) +
+      drawCircle(0, -256, 13, 'none', `stroke="${inkColor}" stroke-width="11"`) +
+      drawCircle(0, -256, 13, 'none', `stroke="${goldColor}" stroke-width="6"`) +
+      inkOutlined(form, goldColor, 6) +
       `<path d="M-15 -10L-10 -104L-82 -99V-147L-10 -140L-16 -226H16L10 -140L82 -147V-99L10 -104L15 -10Z" fill="none" stroke="${goldHighlight}" stroke-width="4"/>` +
       saint(0, -186, 1) +
       saint(0, -114, 1.1) +
@@ -120,7 +120,7 @@ export const pliskaCross = (): FigureDrawing =>
     );
   });
 
-/** The coloured floor of a church that has lost its walls. */
+/** The colored floor of a church that has lost its walls. */
 export const basilicaFloor = (): FigureDrawing =>
   createFigure(560, 156, () => {
     // rows of squares that get narrower into the distance
@@ -167,7 +167,7 @@ export const kazanlakTombCouple = (): FigureDrawing =>
         x,
         -24,
         [side * 0.84, 0.84],
-        `<g stroke="${inkColour}" stroke-width="4" stroke-linejoin="round">${standingHorse(coat).draw(random)}</g>` +
+        `<g stroke="${inkColor}" stroke-width="4" stroke-linejoin="round">${standingHorse(coat).draw(random)}</g>` +
           standingHorse(coat).draw(random),
       );
     // the painted dome over the chamber, seen from the door
@@ -194,7 +194,7 @@ export const kazanlakTombCouple = (): FigureDrawing =>
         '#B98A6A',
       ) +
       inkOutlined('M-58 -222Q-50 -236 -36 -226Q-26 -212 -34 -196Q-44 -186 -56 -194Z', skin, 3.4) +
-      fillPath(taperedStroke(-44, -210, 0.3, 8, 2.6), inkColour) +
+      fillPath(taperedStroke(-44, -210, 0.3, 8, 2.6), inkColor) +
       // the man: wreath, bare chest and a cloak around his knees
       inkOutlined('M22 -178Q46 -198 78 -180Q98 -150 92 -104H26Q14 -140 22 -178Z', skin, 5) +
       inkOutlined('M8 -108Q60 -128 104 -106L112 -26H14L20 -70Q2 -84 8 -108Z', '#7A4A6A', 5) +
@@ -216,12 +216,12 @@ export const kazanlakTombCouple = (): FigureDrawing =>
         taperedStroke(38, -218, 0, 8, 2.6) +
           taperedStroke(54, -218, 0, 8, 2.6) +
           taperedStroke(40, -203, 0.05, 10, 2.4),
-        inkColour,
+        inkColor,
       ) +
       // his hand on her wrist
-      strokePath('M26 -166Q-2 -146 -20 -146', inkColour, 17) +
+      strokePath('M26 -166Q-2 -146 -20 -146', inkColor, 17) +
       strokePath('M26 -166Q-2 -146 -20 -146', skin, 10) +
-      strokePath('M-40 -160Q-30 -142 -12 -144', inkColour, 13) +
+      strokePath('M-40 -160Q-30 -142 -12 -144', inkColor, 13) +
       strokePath('M-40 -160Q-30 -142 -12 -144', pale, 8) +
       // low table with fruit
       inkOutlined(

@@ -10,18 +10,18 @@ import {
   type Point,
 } from '../../kit';
 import {
-  inkColour,
-  leafColour,
+  inkColor,
+  leafColor,
   leafHighlight,
-  paleStoneColour,
-  registerPrintColour,
-  shadeColour,
-  stoneColour,
+  paleStoneColor,
+  registerPrintColor,
+  shadeColor,
+  stoneColor,
   white,
-} from '../colours';
+} from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import { drawStonework } from '../parts';
-import { drawCliff, rockColours } from '../rocks';
+import { drawCliff, rockColors } from '../rocks';
 
 /** The Ustra fortress: walls and towers along the edge of a sharp peak. */
 export const ustraFortress = (): FigureDrawing =>
@@ -44,7 +44,7 @@ export const ustraFortress = (): FigureDrawing =>
         const [a, b] = [along(i / 5), along((i + 0.55) / 5)];
         return [[a[0], a[1] - 12], [b[0], b[1] - 12], b, along((i + 1) / 5)];
       }).flat();
-      return fillPath(polygonPath([[x0, y0 + 16], ...teeth, [x1, y1 + 16]]), paleStoneColour);
+      return fillPath(polygonPath([[x0, y0 + 16], ...teeth, [x1, y1 + 16]]), paleStoneColor);
     };
     const tower = (x: number, y: number, w: number, h: number) =>
       fillPath(
@@ -57,16 +57,16 @@ export const ustraFortress = (): FigureDrawing =>
           [x + w / 2, y - h + 16],
           [x + w / 2, y + 14],
         ]),
-        paleStoneColour,
+        paleStoneColor,
       ) +
-      fillPath(rectPath(x + w * 0.2, y - h + 14, w * 0.3, h), shadeColour(paleStoneColour)) +
-      drawStonework(x - w / 2, y - h + 10, w * 0.7, h, shadeColour(paleStoneColour, 0.4), random, {
+      fillPath(rectPath(x + w * 0.2, y - h + 14, w * 0.3, h), shadeColor(paleStoneColor)) +
+      drawStonework(x - w / 2, y - h + 10, w * 0.7, h, shadeColor(paleStoneColor, 0.4), random, {
         stone: 11,
         most: 0.7,
       }) +
-      fillPath(rectPath(x - 5, y - h * 0.66, 9, 24), inkColour);
+      fillPath(rectPath(x - 5, y - h * 0.66, 9, 24), inkColor);
     return (
-      drawCliff(peak, rockColours.grey, random, { slab: [26, 64] }) +
+      drawCliff(peak, rockColors.grey, random, { slab: [26, 64] }) +
       curtain([-194, -166], [-116, -270], 46) +
       curtain([-60, -328], [66, -334], 50) +
       curtain([118, -268], [206, -184], 46) +
@@ -80,7 +80,7 @@ export const ustraFortress = (): FigureDrawing =>
 /** The round cove of Bolata between red cliffs, seen from above. */
 export const bolataBay = (): FigureDrawing =>
   createFigure(1240, 440, (random) => {
-    const sea = registerPrintColour('#2F8A98', 'paper');
+    const sea = registerPrintColor('#2F8A98', 'paper');
     const plateau = '#8E9A54';
     const left: readonly Point[] = [
       [-104, -386],
@@ -110,12 +110,12 @@ export const bolataBay = (): FigureDrawing =>
       [196, -250],
       [136, -330],
     ];
-    const boat = (x: number, y: number, colour: string) =>
+    const boat = (x: number, y: number, color: string) =>
       placeAt(
         x,
         y,
         0.5,
-        fillPath('M-70 -20Q0 -6 72 -24L54 14H-50Z', colour) + fillPath(rectPath(-46, -8, 90, 5), white),
+        fillPath('M-70 -20Q0 -6 72 -24L54 14H-50Z', color) + fillPath(rectPath(-46, -8, 90, 5), white),
       );
     return (
       fillPath(rectPath(-640, -436, 1280, 400), sea) +
@@ -127,8 +127,8 @@ export const bolataBay = (): FigureDrawing =>
       ) +
       fillPath('M-640 -424L-130 -408L-104 -386L-160 -346L-290 -326L-386 -264L-430 -176L-640 -130Z', plateau) +
       fillPath('M640 -430L170 -412L150 -392L196 -344L300 -330L392 -276L452 -170L640 -140Z', plateau) +
-      drawCliff(left, rockColours.red, random, { slab: [26, 60] }) +
-      drawCliff(right, rockColours.red, random, { slab: [26, 60] }) +
+      drawCliff(left, rockColors.red, random, { slab: [26, 60] }) +
+      drawCliff(right, rockColors.red, random, { slab: [26, 60] }) +
       fillPath('M-400 -50Q-210 -112 0 -108Q220 -114 410 -46L420 20H-420Z', '#EBD7A2') +
       strokePath('M-392 -56Q-206 -118 0 -114Q216 -120 402 -52', white, 7) +
       boat(-150, -60, '#3C5F86') +
@@ -147,8 +147,8 @@ export const bolataBay = (): FigureDrawing =>
 /** Perperikon: a rocky hill with streets, roofless halls and a stair to the palace cut into it. */
 export const perperikonHill = (): FigureDrawing =>
   createFigure(860, 400, (random) => {
-    const sand = rockColours.sand;
-    const dark = shadeColour(sand.rock, 0.62);
+    const sand = rockColors.sand;
+    const dark = shadeColor(sand.rock, 0.62);
     const terrace = (left: number, right: number, foot: number, top: number) =>
       drawCliff(
         [
@@ -166,13 +166,13 @@ export const perperikonHill = (): FigureDrawing =>
     const hall = (x: number, y: number, w: number, h: number) =>
       fillPath(rectPath(x, y - h, w, h), dark) +
       fillPath(rectPath(x - 5, y - h - 6, w + 10, 7), sand.light) +
-      fillPath(rectPath(x + w * 0.36, y - h * 0.74, w * 0.28, h * 0.74), inkColour);
+      fillPath(rectPath(x + w * 0.36, y - h * 0.74, w * 0.28, h * 0.74), inkColor);
     const bushes = times(26, (i) =>
       placeAt(
         -400 + i * 32 + random() * 14,
         [-2, -96, -190, -268][i % 4]! + 8,
         1,
-        fillPath('M-20 0Q-24 -24 0 -28Q24 -24 20 0Z', leafColour) +
+        fillPath('M-20 0Q-24 -24 0 -28Q24 -24 20 0Z', leafColor) +
           fillPath(taperedStroke(-10, -16, 0.3, 16, 3), leafHighlight),
       ),
     ).filter((_, i) => i % 4 === 0 || (i > 7 && i < 20));
@@ -180,9 +180,9 @@ export const perperikonHill = (): FigureDrawing =>
       fillPath('M-430 0Q-380 -150 -230 -230Q-120 -330 20 -336Q170 -330 260 -230Q390 -140 430 0Z', '#8C8A4E') +
       terrace(-60, 250, -240, -336) +
       // palace wall on the top of the hill
-      fillPath('M-14 -332V-386H30V-366H84V-400H132V-360H176V-374H214V-332Z', paleStoneColour) +
-      drawStonework(-10, -364, 214, 30, shadeColour(paleStoneColour, 0.4), random, { stone: 14, most: 0.7 }) +
-      fillPath(rectPath(98, -374, 18, 42), inkColour) +
+      fillPath('M-14 -332V-386H30V-366H84V-400H132V-360H176V-374H214V-332Z', paleStoneColor) +
+      drawStonework(-10, -364, 214, 30, shadeColor(paleStoneColor, 0.4), random, { stone: 14, most: 0.7 }) +
+      fillPath(rectPath(98, -374, 18, 42), inkColor) +
       terrace(-210, 350, -166, -262) +
       terrace(-390, 330, -70, -176) +
       terrace(-430, 430, 0, -84) +
@@ -199,7 +199,7 @@ export const perperikonHill = (): FigureDrawing =>
       // stair
       fillPath(
         'M-130 0Q-60 -80 -66 -130Q-60 -190 30 -262H72Q0 -190 -6 -130Q10 -70 -40 0Z',
-        shadeColour(sand.rock, 0.34),
+        shadeColor(sand.rock, 0.34),
       ) +
       fillPath(
         times(19, (i) =>
@@ -218,7 +218,7 @@ export const perperikonHill = (): FigureDrawing =>
 /** The long cliff of Madara with a hollow at its foot, where people sit at concerts. */
 export const madaraCliff = (): FigureDrawing =>
   createFigure(1300, 560, (random) => {
-    const rock = rockColours.sand;
+    const rock = rockColors.sand;
     const hollow = 'M-470 0Q-500 -120 -380 -186Q-200 -262 40 -256Q300 -250 420 -176Q520 -110 490 0Z';
     const nymph = (x: number) =>
       placeAt(
@@ -250,9 +250,9 @@ export const madaraCliff = (): FigureDrawing =>
       ) +
       fillPath(
         times(24, (i) => taperedStroke(-640 + i * 54, -512 + (i % 3) * 6, 0, 60, 16)).join(''),
-        leafColour,
+        leafColor,
       ) +
-      fillPath(hollow, shadeColour(rock.rock, 0.6)) +
+      fillPath(hollow, shadeColor(rock.rock, 0.6)) +
       fillPath('M-430 0Q-450 -96 -340 -150Q-180 -214 40 -210Q280 -204 390 -140Q470 -88 446 0Z', '#4A342C') +
       fillPath(
         times(17, (i) =>
@@ -264,7 +264,7 @@ export const madaraCliff = (): FigureDrawing =>
       [-60, 0, 60].map(nymph).join('') +
       // rows of benches with an audience
       times(3, (row) =>
-        fillPath(rectPath(-250 - row * 34, -26 + row * 14, 500 + row * 68, 8), paleStoneColour),
+        fillPath(rectPath(-250 - row * 34, -26 + row * 14, 500 + row * 68, 8), paleStoneColor),
       ).join('')
     );
   });
@@ -298,11 +298,11 @@ export const aytosBrotherRocks = (): FigureDrawing =>
         return rectPath(mx, my, w * s, h * s);
       };
       return (
-        drawCliff(body, rockColours.brown, random, { slab: [30, 60] }) +
+        drawCliff(body, rockColors.brown, random, { slab: [30, 60] }) +
         // forehead, nose and beard
         fillPath(
           mark(-24, -312, 20, 6) + mark(6, -312, 20, 6) + mark(-3, -306, 8, 22) + mark(-14, -276, 30, 6),
-          inkColour,
+          inkColor,
         )
       );
     };
@@ -319,9 +319,9 @@ export const orpheusStatue = (): FigureDrawing =>
   createFigure(190, 250, () => {
     const skin = '#E0A878';
     const cloth = '#F4E9CC';
-    const edge = `stroke="${inkColour}" stroke-width="5" stroke-linejoin="round"`;
+    const edge = `stroke="${inkColor}" stroke-width="5" stroke-linejoin="round"`;
     return (
-      fillPath('M-84 0L-74 -58L-10 -70L46 -56L56 0Z', stoneColour, edge) +
+      fillPath('M-84 0L-74 -58L-10 -70L46 -56L56 0Z', stoneColor, edge) +
       fillPath('M-46 -60Q-60 -130 -34 -164H10Q34 -130 24 -92L66 -76L72 -10H50L44 -50L-20 -50Z', cloth, edge) +
       fillPath('M52 -12H76V0H46Z', skin, edge) +
       fillPath('M-36 -160L30 -122L24 -108L-40 -130Z', skin, edge) +
@@ -329,9 +329,9 @@ export const orpheusStatue = (): FigureDrawing =>
       fillPath('M-38 -182Q-44 -220 -10 -218Q16 -216 12 -190Q-2 -204 -18 -198Q-22 -170 -42 -158Z', '#4A2C24') +
       fillPath(
         times(7, (i) => taperedStroke(-36 + i * 7, -202 - (i % 2) * 6, -0.6, 14, 5)).join(''),
-        leafColour,
+        leafColor,
       ) +
-      strokePath('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', inkColour, 13) +
+      strokePath('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', inkColor, 13) +
       strokePath('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', '#D9A93A', 7) +
       fillPath('M30 -108H78Q74 -86 54 -84Q34 -86 30 -108Z', '#D9A93A', edge) +
       fillPath(times(5, (i) => rectPath(40 + i * 6.4, -160, 2, 54)).join(''), white)
@@ -370,8 +370,8 @@ export const hotalichRuins = (): FigureDrawing =>
                 [x, y - height],
                 [x, y],
               ]),
-              i % 2 ? shadeColour(paleStoneColour, 0.2) : paleStoneColour,
-              `stroke="${inkColour}" stroke-width="2.6"`,
+              i % 2 ? shadeColor(paleStoneColor, 0.2) : paleStoneColor,
+              `stroke="${inkColor}" stroke-width="2.6"`,
             ) +
             fillPath(
               times(Math.round(Math.abs(x - px) / 14), () => {
@@ -383,7 +383,7 @@ export const hotalichRuins = (): FigureDrawing =>
                   3,
                 );
               }).join(''),
-              shadeColour(paleStoneColour, 0.5),
+              shadeColor(paleStoneColor, 0.5),
             )
           );
         })
@@ -392,7 +392,7 @@ export const hotalichRuins = (): FigureDrawing =>
       fillPath(
         `M${x - 5} ${y}V${y - 22}H${x - 16}V${y - 32}H${x - 5}V${y - 46}H${x + 5}V${y - 32}H${x + 16}V${y - 22}H${x + 5}V${y}Z`,
         white,
-        `stroke="${inkColour}" stroke-width="3"`,
+        `stroke="${inkColor}" stroke-width="3"`,
       );
     const ridge = 'M-450 0Q-420 -150 -270 -212Q-120 -300 40 -300Q210 -290 310 -210Q430 -130 450 0Z';
     const at0 = (count: number, y: (t: number) => number, s: number) =>
@@ -449,11 +449,11 @@ export const hotalichRuins = (): FigureDrawing =>
       // open gate between two ruined towers
       fillPath(
         rectPath(-86, -190, 54, 96) + rectPath(32, -190, 54, 96),
-        paleStoneColour,
-        `stroke="${inkColour}" stroke-width="4"`,
+        paleStoneColor,
+        `stroke="${inkColor}" stroke-width="4"`,
       ) +
-      drawStonework(-84, -186, 48, 90, shadeColour(paleStoneColour, 0.5), random, { stone: 13, most: 0.8 }) +
-      drawStonework(34, -186, 48, 90, shadeColour(paleStoneColour, 0.5), random, { stone: 13, most: 0.8 }) +
+      drawStonework(-84, -186, 48, 90, shadeColor(paleStoneColor, 0.5), random, { stone: 13, most: 0.8 }) +
+      drawStonework(34, -186, 48, 90, shadeColor(paleStoneColor, 0.5), random, { stone: 13, most: 0.8 }) +
       fillPath('M-32 -96H32L90 0H-70Z', '#E3CBA0') +
       oak(-340, -20, 0.9, 1) +
       oak(350, -14, 0.95, 0) +

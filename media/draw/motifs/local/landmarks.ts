@@ -16,22 +16,22 @@ import {
 } from '../../kit';
 import { drawWalkingLion } from '../../lion';
 import {
-  copperColour,
+  copperColor,
   copperHighlight,
   cream,
-  darkStrokeColour,
-  goldColour,
+  darkStrokeColor,
+  goldColor,
   goldHighlight,
-  inkColour,
-  paleStoneColour,
+  inkColor,
+  paleStoneColor,
   red,
-  shadeColour,
-  stoneColour,
-  roofTileColour,
+  shadeColor,
+  stoneColor,
+  roofTileColor,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { drawBust } from '../../people/person';
 import { localPeople } from '../../people/localPeople';
 import { sofiaCathedral } from '../churches';
@@ -40,7 +40,7 @@ import { createFigure, markAsSmall, createSmallFigure, combineFigures, type Figu
 import { revivalHouse } from '../houses';
 import { heroBust } from '../monuments';
 import { drawColumn, drawStonework, inkOutlined, drawRoof, drawWindows } from '../parts';
-import { drawCliff, rockColours } from '../rocks';
+import { drawCliff, rockColors } from '../rocks';
 import { drawLedge, drawStoneBase, drawVeranda, drawShadedWall } from './walls';
 
 const lettering = (
@@ -49,27 +49,27 @@ const lettering = (
   text: string,
   width: number,
   largest: number,
-  colour: string = inkColour,
-) => drawText(x, y, text, { size: fitFontSize(text, width, largest), colour, weight: 900 });
+  color: string = inkColor,
+) => drawText(x, y, text, { size: fitFontSize(text, width, largest), color, weight: 900 });
 
 /** The tall stone cross on Okolchitsa, which can be seen from far away. */
 export const okolchitsaCross = (): FigureDrawing =>
   createFigure(250, 440, (random) => {
     const form = 'M-34 -56L-22 -300H-92V-340H-20V-430H20V-340H92V-300H22L34 -56Z';
     return (
-      inkOutlined(rectPath(-112, -14, 224, 14) + rectPath(-92, -28, 184, 14), stoneColour, 3) +
-      inkOutlined(rectPath(-66, -62, 132, 34), paleStoneColour) +
+      inkOutlined(rectPath(-112, -14, 224, 14) + rectPath(-92, -28, 184, 14), stoneColor, 3) +
+      inkOutlined(rectPath(-66, -62, 132, 34), paleStoneColor) +
       inkOutlined(form, white, 6) +
       clipDrawing(
         form,
-        fillPath('M6 -430H30V-340H100V-316H10L22 -40H50Z', shadeColour(white)) +
-          drawStonework(-36, -290, 50, 230, shadeColour(white, 0.3), random, {
+        fillPath('M6 -430H30V-340H100V-316H10L22 -40H50Z', shadeColor(white)) +
+          drawStonework(-36, -290, 50, 230, shadeColor(white, 0.3), random, {
             step: 18,
             stone: 20,
             most: 0.5,
           }),
       ) +
-      fillPath(archPath(0, -28, 26, 34), inkColour)
+      fillPath(archPath(0, -28, 26, 34), inkColor)
     );
   });
 
@@ -82,7 +82,7 @@ export const tarnovoKonak = (): FigureDrawing =>
       drawWindows(7, left, right, -108, 15, 48, { frame: white, round: true });
     return (
       drawShadedWall(-260, 0, 520, 172, lime, 0.05) +
-      fillPath(rectPath(-260, -12, 520, 12), stoneColour) +
+      fillPath(rectPath(-260, -12, 520, 12), stoneColor) +
       side(-254, -84) +
       side(84, 242) +
       drawLedge(-264, -84, 528, white, 8) +
@@ -90,17 +90,17 @@ export const tarnovoKonak = (): FigureDrawing =>
       drawShadedWall(-78, 0, 156, 190, white, 0.1) +
       inkOutlined(
         'M-92 -186Q-52 -190 -36 -214Q0 -246 36 -214Q52 -190 92 -186L86 -174H-86Z',
-        roofTileColour,
+        roofTileColor,
         4,
       ) +
       fillPath('M-66 -178Q-40 -182 -26 -200Q0 -222 26 -200Q40 -182 66 -178Z', white) +
       drawCircle(0, -194, 8, red) +
       drawWindows(5, -70, 66, -104, 17, 52, { frame: lime, round: true }) +
-      fillPath(rectPath(-78, -84, 156, 70), inkColour) +
+      fillPath(rectPath(-78, -84, 156, 70), inkColor) +
       drawLedge(-90, -84, 180, white, 10) +
       [-80, -48, -16, 16, 48, 80].map((x) => drawColumn(x, -8, 10, 66, { stone: white })).join('') +
-      fillPath(rectPath(-100, -10, 200, 10), paleStoneColour) +
-      fillPath(rectPath(-100, -1, 200, 2.4), inkColour)
+      fillPath(rectPath(-100, -10, 200, 10), paleStoneColor) +
+      fillPath(rectPath(-100, -1, 200, 2.4), inkColor)
     );
   });
 
@@ -118,7 +118,7 @@ export const unificationMonument = (): FigureDrawing =>
         [side, 1],
         inkOutlined(
           'M22 -96Q40 -200 60 -262Q84 -340 142 -386Q136 -300 124 -244Q104 -160 74 -96Z',
-          copperColour,
+          copperColor,
         ) +
           fillPath(
             times(6, (i) => taperedStroke(44 + i * 6, -110 - i * 4, -1.36 + i * 0.05, 170 + i * 14, 5)).join(
@@ -128,9 +128,9 @@ export const unificationMonument = (): FigureDrawing =>
           ),
       );
     return (
-      inkOutlined(rectPath(-120, -14, 240, 14) + rectPath(-104, -28, 208, 14), stoneColour, 3) +
-      inkOutlined('M-84 -28L-76 -100H76L84 -28Z', paleStoneColour) +
-      fillPath('M46 -28L42 -100H76L84 -28Z', shadeColour(paleStoneColour)) +
+      inkOutlined(rectPath(-120, -14, 240, 14) + rectPath(-104, -28, 208, 14), stoneColor, 3) +
+      inkOutlined('M-84 -28L-76 -100H76L84 -28Z', paleStoneColor) +
+      fillPath('M46 -28L42 -100H76L84 -28Z', shadeColor(paleStoneColor)) +
       lettering(-12, -56, '1885', 90, 40) +
       wing(1) +
       wing(-1) +
@@ -140,19 +140,19 @@ export const unificationMonument = (): FigureDrawing =>
       ) +
       fillPath(
         'M10 -272L14 -274L34 -326L46 -320L30 -250Q36 -222 28 -186L38 -98H14Q22 -180 10 -272Z',
-        shadeColour(granite),
+        shadeColor(granite),
       ) +
       fillPath(
         times(5, (i) => taperedStroke(-24 + i * 8, -190, 1.6 - i * 0.04, 84, 3.4)).join(''),
-        shadeColour(granite, 0.5),
+        shadeColor(granite, 0.5),
       ) +
-      drawCircle(0, -292, 17, granite, `stroke="${inkColour}" stroke-width="4"`) +
+      drawCircle(0, -292, 17, granite, `stroke="${inkColor}" stroke-width="4"`) +
       fillPath(
         'M-18 -290Q-20 -314 0 -314Q20 -314 18 -290Q10 -304 0 -304Q-10 -304 -18 -290Z',
-        shadeColour(granite, 0.7),
+        shadeColor(granite, 0.7),
       ) +
-      `<ellipse cx="0" cy="-340" rx="40" ry="22" fill="none" stroke="${inkColour}" stroke-width="17"/>` +
-      `<ellipse cx="0" cy="-340" rx="40" ry="22" fill="none" stroke="${goldColour}" stroke-width="10"/>` +
+      `<ellipse cx="0" cy="-340" rx="40" ry="22" fill="none" stroke="${inkColor}" stroke-width="17"/>` +
+      `<ellipse cx="0" cy="-340" rx="40" ry="22" fill="none" stroke="${goldColor}" stroke-width="10"/>` +
       fillPath(
         times(12, (i) => {
           const a = (i / 12) * 2 * Math.PI;
@@ -172,10 +172,10 @@ export const batakMemorial = (): FigureDrawing =>
         const px = x - width * 0.26 + i * width * 0.26;
         const y = -62 - (i % 2) * 12;
         return (
-          drawCircle(px, y - 62, 9, shadeColour(paleStoneColour, 0.7)) +
+          drawCircle(px, y - 62, 9, shadeColor(paleStoneColor, 0.7)) +
           fillPath(
             `M${px - 13} ${y + 20}L${px - 11} ${y - 40}Q${px} ${y - 54} ${px + 11} ${y - 40}L${px + 13} ${y + 20}Z`,
-            shadeColour(paleStoneColour, 0.7),
+            shadeColor(paleStoneColor, 0.7),
           )
         );
       };
@@ -185,14 +185,14 @@ export const batakMemorial = (): FigureDrawing =>
           form,
           fillPath(
             `M${x + width * 0.2} ${-height - 10}H${x + width}V0H${x + width * 0.26}Z`,
-            shadeColour(white),
+            shadeColor(white),
           ) +
             drawStonework(
               x - width * 0.4,
               -height + 20,
               width * 0.6,
               height - 170,
-              shadeColour(white, 0.25),
+              shadeColor(white, 0.25),
               random,
               {
                 step: 26,
@@ -207,7 +207,7 @@ export const batakMemorial = (): FigureDrawing =>
     return (
       inkOutlined(
         rectPath(-196, -14, 392, 14) + rectPath(-176, -28, 352, 14) + rectPath(-158, -42, 316, 14),
-        stoneColour,
+        stoneColor,
         3,
       ) +
       pylon(-100, 88, 290) +
@@ -223,27 +223,27 @@ export const slivnitsaMonument = (): FigureDrawing =>
   createFigure(270, 330, (random) => {
     const form = 'M-92 -52L-58 -300H58L92 -52Z';
     return (
-      inkOutlined('M-134 0L-120 -26H120L134 0ZM-112 -26V-54H112V-26Z', stoneColour) +
-      inkOutlined(form, paleStoneColour, 5) +
+      inkOutlined('M-134 0L-120 -26H120L134 0ZM-112 -26V-54H112V-26Z', stoneColor) +
+      inkOutlined(form, paleStoneColor, 5) +
       clipDrawing(
         form,
-        fillPath('M34 -310H70L104 -40H56Z', shadeColour(paleStoneColour)) +
-          drawStonework(-90, -296, 130, 60, shadeColour(paleStoneColour, 0.3), random, {
+        fillPath('M34 -310H70L104 -40H56Z', shadeColor(paleStoneColor)) +
+          drawStonework(-90, -296, 130, 60, shadeColor(paleStoneColor, 0.3), random, {
             step: 17,
             stone: 24,
             most: 0.5,
           }) +
-          drawStonework(-90, -104, 140, 50, shadeColour(paleStoneColour, 0.3), random, {
+          drawStonework(-90, -104, 140, 50, shadeColor(paleStoneColor, 0.3), random, {
             step: 17,
             stone: 24,
             most: 0.5,
           }),
       ) +
-      inkOutlined(rectPath(-68, -314, 136, 18), paleStoneColour) +
+      inkOutlined(rectPath(-68, -314, 136, 18), paleStoneColor) +
       lettering(-12, -206, '1885', 96, 46) +
       lettering(-12, -168, 'СЛИВНИЦА', 104, 34) +
       lettering(-12, -136, '7 НОЕМВРИЙ', 104, 34) +
-      fillPath('M-8 -236H8V-248H20V-262H8V-276H-8V-262H-20V-248H-8Z', inkColour)
+      fillPath('M-8 -236H8V-248H20V-262H8V-276H-8V-262H-20V-248H-8Z', inkColor)
     );
   });
 
@@ -253,23 +253,23 @@ export const kaloyanRing = (): FigureDrawing =>
     250,
     300,
     () =>
-      `<ellipse cx="0" cy="-66" rx="78" ry="62" fill="none" stroke="${inkColour}" stroke-width="36"/>` +
-      `<ellipse cx="0" cy="-66" rx="78" ry="62" fill="none" stroke="${goldColour}" stroke-width="26"/>` +
+      `<ellipse cx="0" cy="-66" rx="78" ry="62" fill="none" stroke="${inkColor}" stroke-width="36"/>` +
+      `<ellipse cx="0" cy="-66" rx="78" ry="62" fill="none" stroke="${goldColor}" stroke-width="26"/>` +
       fillPath(taperedStroke(-84, -70, 1.2, 60, 6) + taperedStroke(-50, -18, 0.4, 60, 5), goldHighlight) +
-      drawCircle(0, -176, 122, goldColour, `stroke="${inkColour}" stroke-width="6"`) +
-      drawCircle(0, -176, 78, '#B98A2E', `stroke="${inkColour}" stroke-width="4"`) +
+      drawCircle(0, -176, 122, goldColor, `stroke="${inkColor}" stroke-width="6"`) +
+      drawCircle(0, -176, 78, '#B98A2E', `stroke="${inkColor}" stroke-width="4"`) +
       placeAt(
         0,
         -176,
         1,
-        drawTextOnArc('КАЛОЯНОВ', 87, 'top', { size: 30, colour: inkColour, weight: 900, spacing: 0.02 }) +
-          drawTextOnArc('ПРЪСТЕН', 108, 'foot', { size: 30, colour: inkColour, weight: 900, spacing: 0.04 }),
+        drawTextOnArc('КАЛОЯНОВ', 87, 'top', { size: 30, color: inkColor, weight: 900, spacing: 0.02 }) +
+          drawTextOnArc('ПРЪСТЕН', 108, 'foot', { size: 30, color: inkColor, weight: 900, spacing: 0.04 }),
       ) +
       placeAt(
         2,
         -128,
         0.62,
-        drawWalkingLion({ coat: goldHighlight, dark: goldColour, cut: inkColour, ink: inkColour }),
+        drawWalkingLion({ coat: goldHighlight, dark: goldColor, cut: inkColor, ink: inkColor }),
       ),
   );
 
@@ -285,8 +285,8 @@ export const cannonCarrier = (): FigureDrawing => {
           woodHighlight,
         ) +
         fillPath(times(5, (i) => rectPath(-172 + i * 78, -36, 14, 72)).join(''), '#3A3430') +
-        drawCircle(178, 0, 37, '#3A3430', `stroke="${inkColour}" stroke-width="5"`) +
-        drawCircle(178, 0, 19, inkColour);
+        drawCircle(178, 0, 37, '#3A3430', `stroke="${inkColor}" stroke-width="5"`) +
+        drawCircle(178, 0, 19, inkColor);
       return placeAt(0, -212, 1, barrel, -14) + body.draw(random);
     }),
   );
@@ -300,18 +300,18 @@ export const titledBook = (title: readonly string[], cover: string = red): Figur
     return (
       inkOutlined('M-96 0V-262L92 -272L108 -262V-10Z', '#E6CF9C') +
       inkOutlined(rectPath(-104, -270, 196, 270), cover, 5) +
-      fillPath(rectPath(-104, -270, 20, 270), darkStrokeColour(cover, 0.5)) +
+      fillPath(rectPath(-104, -270, 20, 270), darkStrokeColor(cover, 0.5)) +
       strokePath(rectPath(-74, -256, 152, 242), goldHighlight, 4) +
       title
         .map((row, i) =>
           drawText(2, -140 + (i - (title.length - 1) / 2) * size * 1.05, row, {
             size,
-            colour: goldHighlight,
+            color: goldHighlight,
             weight: 900,
           }),
         )
         .join('') +
-      fillPath(rectPath(-30, -70, 64, 5) + rectPath(-16, -56, 36, 5), goldColour)
+      fillPath(rectPath(-30, -70, 64, 5) + rectPath(-16, -56, 36, 5), goldColor)
     );
   });
 
@@ -341,14 +341,14 @@ export const wheelOfLife = (): FigureDrawing =>
         centre + Math.sin(a) * 118,
         1,
         inkOutlined('M-11 16Q-13 -6 0 -9Q13 -6 11 16Z', cloth, 3) +
-          drawCircle(0, -15, 8, '#E0A878', `stroke="${inkColour}" stroke-width="2.6"`),
+          drawCircle(0, -15, 8, '#E0A878', `stroke="${inkColor}" stroke-width="2.6"`),
         (a * 180) / Math.PI + 90,
       );
     };
     return (
-      inkOutlined(rectPath(-148, -322, 296, 322), woodColour, 5) +
+      inkOutlined(rectPath(-148, -322, 296, 322), woodColor, 5) +
       fillPath(rectPath(-134, -308, 268, 294), '#23406A') +
-      drawCircle(0, centre, 98, cream, `stroke="${inkColour}" stroke-width="4"`) +
+      drawCircle(0, centre, 98, cream, `stroke="${inkColor}" stroke-width="4"`) +
       times(12, (i) => fillPath(sector(i, 12, 68, 96), i % 2 ? '#E9CF9A' : '#C9694A')).join('') +
       times(4, (i) => fillPath(sector(i, 4, 0, 66), seasons[i]!)).join('') +
       strokePath(
@@ -357,15 +357,15 @@ export const wheelOfLife = (): FigureDrawing =>
           (i) =>
             `M0 ${centre}L${Math.cos((i * Math.PI) / 2) * 66} ${centre + Math.sin((i * Math.PI) / 2) * 66}`,
         ).join(''),
-        inkColour,
+        inkColor,
         3,
       ) +
-      drawCircle(0, centre, 66, 'none', `stroke="${inkColour}" stroke-width="3"`) +
+      drawCircle(0, centre, 66, 'none', `stroke="${inkColor}" stroke-width="3"`) +
       fillPath(times(12, (i) => taperedStroke(0, centre, (i / 12) * 6.283, 44, 7)).join(''), goldHighlight) +
-      drawCircle(0, centre, 21, goldColour, `stroke="${inkColour}" stroke-width="3"`) +
-      drawCircle(-7, centre - 3, 2.6, inkColour) +
-      drawCircle(7, centre - 3, 2.6, inkColour) +
-      strokePath(`M-7 ${centre + 7}Q0 ${centre + 12} 7 ${centre + 7}`, inkColour, 2.6) +
+      drawCircle(0, centre, 21, goldColor, `stroke="${inkColor}" stroke-width="3"`) +
+      drawCircle(-7, centre - 3, 2.6, inkColor) +
+      drawCircle(7, centre - 3, 2.6, inkColor) +
+      strokePath(`M-7 ${centre + 7}Q0 ${centre + 12} 7 ${centre + 7}`, inkColor, 2.6) +
       times(8, person).join('')
     );
   });
@@ -387,30 +387,30 @@ export const basarbovoMonastery = (): FigureDrawing =>
     ];
     const step = (i: number) => rectPath(-232 + i * 17, -8 - i * 11, 30, 11);
     return (
-      drawCliff(rock, rockColours.white, random, { slab: [40, 90] }) +
+      drawCliff(rock, rockColors.white, random, { slab: [40, 90] }) +
       // stairs, and the terrace above them
-      fillPath('M-232 0L20 -164H70L-170 0Z', shadeColour(rockColours.white.rock, 0.5)) +
+      fillPath('M-232 0L20 -164H70L-170 0Z', shadeColor(rockColors.white.rock, 0.5)) +
       fillPath(times(15, step).join(''), white) +
-      fillPath(times(15, (i) => rectPath(-232 + i * 17, -8 - i * 11 + 8, 30, 3)).join(''), inkColour) +
-      inkOutlined('M16 -164H268V-146H16Z', stoneColour, 3) +
+      fillPath(times(15, (i) => rectPath(-232 + i * 17, -8 - i * 11 + 8, 30, 3)).join(''), inkColor) +
+      inkOutlined('M16 -164H268V-146H16Z', stoneColor, 3) +
       fillPath(
         times(12, (i) => rectPath(24 + i * 21, -188, 4, 26)).join('') + rectPath(20, -190, 248, 5),
-        woodColour,
+        woodColor,
       ) +
       // white front of the chapel
       inkOutlined('M70 -164V-268L138 -314L206 -268V-164Z', white) +
-      fillPath('M180 -164V-284L206 -268V-164Z', shadeColour(white)) +
-      inkOutlined('M58 -262L138 -322L218 -262L210 -252L138 -304L66 -252Z', roofTileColour, 3) +
-      fillPath(archPath(138, -164, 36, 66), inkColour) +
-      fillPath(archPath(138, -164, 24, 54), woodColour) +
-      drawCircle(138, -258, 11, '#3C5F86', `stroke="${inkColour}" stroke-width="4"`) +
-      fillPath(rectPath(135, -356, 6, 36) + rectPath(125, -346, 26, 6), inkColour) +
+      fillPath('M180 -164V-284L206 -268V-164Z', shadeColor(white)) +
+      inkOutlined('M58 -262L138 -322L218 -262L210 -252L138 -304L66 -252Z', roofTileColor, 3) +
+      fillPath(archPath(138, -164, 36, 66), inkColor) +
+      fillPath(archPath(138, -164, 24, 54), woodColor) +
+      drawCircle(138, -258, 11, '#3C5F86', `stroke="${inkColor}" stroke-width="4"`) +
+      fillPath(rectPath(135, -356, 6, 36) + rectPath(125, -346, 26, 6), inkColor) +
       // cells of hermits
       fillPath(
         archPath(-96, -214, 34, 46) + archPath(-34, -250, 30, 42) + archPath(28, -286, 26, 36),
-        inkColour,
+        inkColor,
       ) +
-      fillPath(archPath(240, -196, 24, 40), inkColour)
+      fillPath(archPath(240, -196, 24, 40), inkColor)
     );
   });
 
@@ -434,7 +434,7 @@ export const stoneRiver = (): FigureDrawing =>
       ).join('');
       return (
         inkOutlined(form, grey, Math.max(2, r * 0.08)) +
-        clipDrawing(form, fillPath(shadow, shadeColour(grey, 0.5)) + fillPath(lichen, '#E6B93E'))
+        clipDrawing(form, fillPath(shadow, shadeColor(grey, 0.5)) + fillPath(lichen, '#E6B93E'))
       );
     };
     // the river winds down the slope and gets wider towards the viewer
@@ -477,12 +477,12 @@ export const undergroundRiverEntrance = (): FigureDrawing =>
     () =>
       fillPath(
         'M-92 0Q-96 -120 -50 -180Q-10 -216 34 -196Q92 -150 92 0Z',
-        shadeColour(rockColours.white.rock, 0.5),
+        shadeColor(rockColors.white.rock, 0.5),
       ) +
-      fillPath('M-74 0Q-78 -110 -38 -162Q-6 -190 26 -174Q72 -130 74 0Z', inkColour) +
+      fillPath('M-74 0Q-78 -110 -38 -162Q-6 -190 26 -174Q72 -130 74 0Z', inkColor) +
       fillPath(
         taperedStroke(-80, -30, -1.4, 100, 5) + taperedStroke(-30, -172, 0, 60, 4),
-        rockColours.white.light,
+        rockColors.white.light,
       ),
   );
 
@@ -494,8 +494,8 @@ export const capeChurch = (): FigureDrawing =>
       drawWindows(4, -90, 60, -22, 10, 26, { round: true }) +
       drawRoof(-110, 100, -68, 34, 20, random) +
       inkOutlined('M60 0V-72L86 -100L112 -72V0Z', '#E3C99A', 3) +
-      fillPath(archPath(86, 0, 20, 36), inkColour) +
-      fillPath(rectPath(84, -126, 4, 28) + rectPath(76, -118, 20, 4), inkColour)
+      fillPath(archPath(86, 0, 20, 36), inkColor) +
+      fillPath(rectPath(84, -126, 4, 28) + rectPath(76, -118, 20, 4), inkColor)
     );
   });
 
@@ -565,16 +565,16 @@ export const levskiBirthHouse = (): FigureDrawing =>
     const lime = '#F7EBCB';
     return (
       drawShadedWall(-150, 0, 300, 92, lime, 0.08) +
-      fillPath(rectPath(-150, -14, 300, 14), stoneColour) +
+      fillPath(rectPath(-150, -14, 300, 14), stoneColor) +
       drawVeranda(-146, -14, 150, 74, 5) +
       fillPath(archPath(-40, -14, 30, 58), '#7A4A2C') +
-      drawWindows(2, 20, 130, -32, 26, 34, { frame: woodColour, lit: 1, random }) +
+      drawWindows(2, 20, 130, -32, 26, 34, { frame: woodColor, lit: 1, random }) +
       fillPath(rectPath(70, -176, 26, 40), lime) +
-      fillPath(rectPath(64, -180, 38, 8), roofTileColour) +
+      fillPath(rectPath(64, -180, 38, 8), roofTileColor) +
       drawRoof(-186, 186, -88, 62, 60, random, {}, 12) +
       drawStoneBase(-232, 74, 46, random, '#B7A68C') +
       drawStoneBase(158, 74, 46, random, '#B7A68C') +
-      fillPath(rectPath(-238, -54, 86, 9) + rectPath(152, -54, 86, 9), roofTileColour)
+      fillPath(rectPath(-238, -54, 86, 9) + rectPath(152, -54, 86, 9), roofTileColor)
     );
   });
 
@@ -603,7 +603,7 @@ export const vineArbour = (): FigureDrawing =>
               y + row * 12,
               7.4,
               '#5E2F52',
-              `stroke="${inkColour}" stroke-width="2"`,
+              `stroke="${inkColor}" stroke-width="2"`,
             ),
           ),
         )
@@ -614,9 +614,9 @@ export const vineArbour = (): FigureDrawing =>
           rectPath(130, -250, 11, 250) +
           rectPath(-60, -250, 8, 236) +
           rectPath(56, -250, 8, 236),
-        woodColour,
+        woodColor,
       ) +
-      fillPath(rectPath(-164, -260, 330, 13), woodColour) +
+      fillPath(rectPath(-164, -260, 330, 13), woodColor) +
       strokePath('M-134 0Q-116 -90 -136 -160Q-150 -220 -110 -262', '#4A3328', 9) +
       fillPath(
         times(130, () => {
@@ -641,7 +641,7 @@ export const koprivshtitsaStream = (): FigureDrawing =>
     const water = 'M-84 -204Q-100 -130 -170 -70Q-230 -30 -250 10H250Q230 -30 170 -70Q100 -130 84 -204Z';
     return (
       inkOutlined(water, '#6FA39A', 12) +
-      strokePath(water, stoneColour, 7) +
+      strokePath(water, stoneColor, 7) +
       clipDrawing(
         water,
         fillPath(
@@ -665,9 +665,9 @@ export const koprivshtitsaStream = (): FigureDrawing =>
 export const marbleApostles = (): FigureDrawing =>
   createFigure(260, 250, () => {
     const marble = '#E4DAC2';
-    const fold = shadeColour(marble, 0.5);
+    const fold = shadeColor(marble, 0.5);
     const apostle = (x: number) =>
-      drawCircle(x, -150, 42, shadeColour(marble, 0.16), `stroke="${inkColour}" stroke-width="3"`) +
+      drawCircle(x, -150, 42, shadeColor(marble, 0.16), `stroke="${inkColor}" stroke-width="3"`) +
       inkOutlined(
         `M${x - 52} -22Q${x - 56} -92 ${x - 20} -104H${x + 20}Q${x + 56} -92 ${x + 52} -22Z`,
         marble,
@@ -685,13 +685,13 @@ export const marbleApostles = (): FigureDrawing =>
       ) +
       fillPath(
         rectPath(x - 13, -154, 8, 3.4) + rectPath(x + 5, -154, 8, 3.4) + rectPath(x - 6, -130, 12, 2.6),
-        inkColour,
+        inkColor,
       ) +
       inkOutlined(rectPath(x - 4, -70, 38, 46), marble, 3) +
       fillPath(rectPath(x + 13, -62, 4, 30) + rectPath(x + 5, -50, 20, 4), fold);
     return (
-      inkOutlined(rectPath(-126, -236, 252, 236), shadeColour(marble, 0.3), 5) +
-      fillPath(rectPath(-114, -224, 228, 202), shadeColour(marble, 0.12)) +
+      inkOutlined(rectPath(-126, -236, 252, 236), shadeColor(marble, 0.3), 5) +
+      fillPath(rectPath(-114, -224, 228, 202), shadeColor(marble, 0.12)) +
       apostle(-56) +
       apostle(56) +
       fillPath(rectPath(-114, -22, 228, 12), marble)

@@ -1,23 +1,23 @@
 import { archPath, drawCircle, fillPath, taperedStroke, polygonPath, rectPath, times } from '../../kit';
 import {
-  brickColour,
+  brickColor,
   cream,
-  darkStrokeColour,
-  litWindowColour,
-  inkColour,
-  ironColour,
-  lightStrokeColour,
-  paleStoneColour,
-  registerPrintColour,
+  darkStrokeColor,
+  litWindowColor,
+  inkColor,
+  ironColor,
+  lightStrokeColor,
+  paleStoneColor,
+  registerPrintColor,
   red,
-  slateColour,
+  slateColor,
   slateHighlight,
-  stoneColour,
-  roofTileColour,
+  stoneColor,
+  roofTileColor,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import { drawColumn, drawStonework, drawDome, drawRoof, drawWindows } from '../parts';
 import {
@@ -29,7 +29,7 @@ import {
   drawShadedWall,
 } from './walls';
 
-const lead = { roof: registerPrintColour('#7E8A8C', 'ink'), cut: registerPrintColour('#C2CCC8', 'paper') };
+const lead = { roof: registerPrintColor('#7E8A8C', 'ink'), cut: registerPrintColor('#C2CCC8', 'paper') };
 
 /** The Konak museum of Vidin: red stripes on cream, and a wooden watch room on the roof. */
 export const vidinKonak = (): FigureDrawing =>
@@ -49,13 +49,13 @@ export const vidinKonak = (): FigureDrawing =>
       drawLedge(-174, -80, 348, white) +
       drawRoof(-192, 192, -156, 44, 40, random, {}, 12) +
       drawShadedWall(-44, 0, 88, 206, white) +
-      fillPath(archPath(0, 0, 46, 62) + archPath(-18, -96, 18, 44) + archPath(18, -96, 18, 44), inkColour) +
+      fillPath(archPath(0, 0, 46, 62) + archPath(-18, -96, 18, 44) + archPath(18, -96, 18, 44), inkColor) +
       fillPath(archPath(0, -158, 26, 34), red) +
       drawVeranda(-50, -206, 100, 48, 6, woodHighlight) +
-      drawLedge(-56, -204, 112, woodColour) +
-      fillPath('M-76 -252Q-34 -262 -18 -292L0 -316L18 -292Q34 -262 76 -252Z', roofTileColour) +
+      drawLedge(-56, -204, 112, woodColor) +
+      fillPath('M-76 -252Q-34 -262 -18 -292L0 -316L18 -292Q34 -262 76 -252Z', roofTileColor) +
       fillPath(times(7, (i) => taperedStroke(-6 + i * 2, -296, 2.25 - i * 0.23, 36, 2)).join(''), '#E08E58') +
-      fillPath(rectPath(-78, -254, 156, 4), inkColour)
+      fillPath(rectPath(-78, -254, 156, 4), inkColor)
     );
   });
 
@@ -89,7 +89,7 @@ export const kardzhaliMuseum = (): FigureDrawing =>
         .join('') +
       front(0, 118, 196) +
       `<path d="M-40 0V-104Q-40 -152 0 -178Q40 -152 40 -104V0Z" fill="#C98A60"/>` +
-      `<path d="M-31 0V-100Q-31 -144 0 -166Q31 -144 31 -100V0Z" fill="${inkColour}"/>` +
+      `<path d="M-31 0V-100Q-31 -144 0 -166Q31 -144 31 -100V0Z" fill="${inkColor}"/>` +
       fillPath(rectPath(-26, -78, 52, 5), '#C98A60') +
       drawWindows(3, -26, 26, -84, 10, 38, { round: true, lit: 1, random }) +
       drawDome(-226, -194, 24, { ...lead, top: 'ball' }) +
@@ -105,7 +105,7 @@ export const turkishBath = (): FigureDrawing =>
         times(7, (i) => rectPath(x - r * 0.6 + (i % 4) * r * 0.36, y - r * (i < 4 ? 0.42 : 0.72), 5, 5)).join(
           '',
         ),
-        litWindowColour,
+        litWindowColor,
       );
     return (
       drawDome(-84, -82, 50, { ...lead, top: 'none' }) +
@@ -113,16 +113,16 @@ export const turkishBath = (): FigureDrawing =>
       drawStoneBase(-150, 300, 82, random, '#CDB388') +
       fillPath(
         times(16, (i) => rectPath(-150 + i * 19, -60, 12, 5) + rectPath(-144 + i * 19, -32, 12, 5)).join(''),
-        brickColour,
+        brickColor,
       ) +
       drawShadedWall(-40, 0, 84, 104, '#CDB388') +
       drawDome(2, -104, 46, { ...lead, top: 'ball' }) +
-      fillPath(archPath(0, 0, 44, 66), inkColour) +
-      fillPath(archPath(0, 0, 30, 52), woodColour) +
+      fillPath(archPath(0, 0, 44, 66), inkColor) +
+      fillPath(archPath(0, 0, 30, 52), woodColor) +
       eyes(-84, -88, 50) +
       eyes(80, -84, 42) +
       eyes(4, -112, 46) +
-      fillPath(rectPath(-154, -86, 110, 5) + rectPath(46, -86, 108, 5), slateColour)
+      fillPath(rectPath(-154, -86, 110, 5) + rectPath(46, -86, 108, 5), slateColor)
     );
   });
 
@@ -135,7 +135,7 @@ export const kyustendilMosque = (): FigureDrawing =>
     const striped = (left: number, width: number, top: number, height: number) =>
       fillPath(
         times(Math.ceil(height / 13), (i) => rectPath(left, top + i * 13, width, 5)).join(''),
-        brickColour,
+        brickColor,
       );
     return (
       drawShadedWall(-92, 0, 184, 150, '#E2CCA0') +
@@ -157,9 +157,9 @@ type Crown = 'frieze' | 'steps' | 'tower' | 'arches';
 /** A concrete museum of the socialist years. The museum of each town has a different top. */
 export const concreteMuseum = ({
   crown = 'frieze',
-  colour = white,
+  color = white,
   accent = red,
-}: { crown?: Crown; colour?: string; accent?: string } = {}): FigureDrawing =>
+}: { crown?: Crown; color?: string; accent?: string } = {}): FigureDrawing =>
   createFigure(430, { frieze: 190, steps: 226, tower: 250, arches: 190 }[crown], (random) => {
     const glass = (left: number, width: number, foot: number, height: number) =>
       fillPath(rectPath(left, foot - height, width, height), '#35525C') +
@@ -175,29 +175,29 @@ export const concreteMuseum = ({
         times(Math.floor(width / 20) + 1, (i) =>
           rectPath(left + i * 20 - 1.5, foot - height, 3, height),
         ).join(''),
-        inkColour,
+        inkColor,
       );
     const block = (left: number, foot: number, width: number, height: number) =>
-      drawShadedWall(left, foot, width, height, colour) +
+      drawShadedWall(left, foot, width, height, color) +
       fillPath(
         times(Math.floor(width / 13), (i) =>
           rectPath(left + 6 + i * 13, foot - height + 6, 1.8, height - 12),
         ).join(''),
-        darkStrokeColour(colour, 0.26),
+        darkStrokeColor(color, 0.26),
       ) +
-      fillPath(rectPath(left, foot - 2.5, width, 2.5), inkColour);
+      fillPath(rectPath(left, foot - 2.5, width, 2.5), inkColor);
     const base =
       glass(-190, 380, 0, 62) +
-      fillPath(rectPath(-34, -50, 60, 50), inkColour) +
-      fillPath(rectPath(-3, -50, 3, 50), ironColour);
+      fillPath(rectPath(-34, -50, 60, 50), inkColor) +
+      fillPath(rectPath(-3, -50, 3, 50), ironColor);
     switch (crown) {
       case 'arches':
         return (
           block(-206, 0, 412, 172) +
           drawArcade(7, -200, 196, 0, 138, 14) +
-          fillPath(rectPath(-192, -64, 384, 7), colour) +
+          fillPath(rectPath(-192, -64, 384, 7), color) +
           fillPath(rectPath(-216, -186, 432, 18), accent) +
-          fillPath(rectPath(-216, -169, 432, 3), inkColour)
+          fillPath(rectPath(-216, -169, 432, 3), inkColor)
         );
       case 'frieze':
         return (
@@ -209,8 +209,8 @@ export const concreteMuseum = ({
             (i) =>
               fillPath(
                 `M${-136 + i * 38} -88V-112Q${-128 + i * 38} -122 ${-120 + i * 38} -112V-88Z`,
-                lightStrokeColour(accent, 0.6),
-              ) + drawCircle(-128 + i * 38, -126, 6, lightStrokeColour(accent, 0.6)),
+                lightStrokeColor(accent, 0.6),
+              ) + drawCircle(-128 + i * 38, -126, 6, lightStrokeColor(accent, 0.6)),
           ).join('')
         );
       case 'steps':
@@ -219,8 +219,8 @@ export const concreteMuseum = ({
           block(-206, -62, 412, 52) +
           block(-150, -114, 330, 46) +
           block(-70, -160, 220, 46) +
-          drawRoof(-84, 164, -204, 22, 24, random, { roof: slateColour, cut: slateHighlight }, 12) +
-          drawRoof(-162, -70, -158, 18, 14, random, { roof: slateColour, cut: slateHighlight }, 12) +
+          drawRoof(-84, 164, -204, 22, 24, random, { roof: slateColor, cut: slateHighlight }, 12) +
+          drawRoof(-162, -70, -158, 18, 14, random, { roof: slateColor, cut: slateHighlight }, 12) +
           drawWindows(8, -190, 170, -76, 22, 24, { random, lit: 0.25 }) +
           drawWindows(6, -136, 150, -124, 22, 22, { random, lit: 0.25 })
         );
@@ -233,7 +233,7 @@ export const concreteMuseum = ({
           fillPath(rectPath(118, -226, 30, 150), accent) +
           fillPath(
             times(5, (i) => rectPath(124, -214 + i * 28, 18, 10)).join(''),
-            lightStrokeColour(accent, 0.6),
+            lightStrokeColor(accent, 0.6),
           )
         );
     }
@@ -241,17 +241,17 @@ export const concreteMuseum = ({
 
 /** A hall that a town built between the world wars, with tall arches and a stepped gable. */
 export const memorialHall = ({
-  colour = white,
+  color = white,
   trim = '#C98A60',
-}: { colour?: string; trim?: string } = {}): FigureDrawing =>
+}: { color?: string; trim?: string } = {}): FigureDrawing =>
   createFigure(350, 236, (random) => {
     return (
-      drawShadedWall(-150, 0, 300, 138, colour) +
+      drawShadedWall(-150, 0, 300, 138, color) +
       drawWindows(2, -142, -64, -30, 24, 78, { frame: trim, round: true }) +
       drawWindows(2, 62, 132, -30, 24, 78, { frame: trim, round: true }) +
-      fillPath(rectPath(-154, -14, 308, 14), stoneColour) +
+      fillPath(rectPath(-154, -14, 308, 14), stoneColor) +
       drawRoof(-168, 168, -136, 40, 36, random, {}, 12) +
-      drawShadedWall(-58, 0, 116, 176, colour) +
+      drawShadedWall(-58, 0, 116, 176, color) +
       fillPath(
         polygonPath([
           [-62, -176],
@@ -284,37 +284,37 @@ export const memorialHall = ({
           [50, -182],
           [50, -176],
         ]),
-        colour,
+        color,
       ) +
-      fillPath(rectPath(-64, -178, 128, 5), inkColour) +
+      fillPath(rectPath(-64, -178, 128, 5), inkColor) +
       drawArcade(3, -50, 50, -14, 108, 9) +
-      fillPath(archPath(0, -14, 22, 70), woodColour) +
+      fillPath(archPath(0, -14, 22, 70), woodColor) +
       drawCircle(0, -150, 12, trim) +
-      drawCircle(0, -150, 7, inkColour) +
-      fillPath(rectPath(-44, -8, 88, 8), paleStoneColour)
+      drawCircle(0, -150, 7, inkColor) +
+      fillPath(rectPath(-44, -8, 88, 8), paleStoneColor)
     );
   });
 
 /** The town hall or school of a small town, with a clock over the door. */
 export const townHallWithClock = ({
-  colour = '#DDAA52',
+  color = '#DDAA52',
   trim = white,
-}: { colour?: string; trim?: string } = {}): FigureDrawing =>
+}: { color?: string; trim?: string } = {}): FigureDrawing =>
   createFigure(380, 276, (random) => {
     return (
-      drawShadedWall(-170, 0, 340, 142, colour) +
+      drawShadedWall(-170, 0, 340, 142, color) +
       drawWindows(4, -160, -48, -18, 20, 40, { frame: trim }) +
       drawWindows(4, 48, 150, -18, 20, 40, { frame: trim }) +
       drawWindows(4, -160, -48, -84, 20, 40, { frame: trim, round: true }) +
       drawWindows(4, 48, 150, -84, 20, 40, { frame: trim, round: true }) +
       drawLedge(-174, -70, 348, trim) +
       drawRoof(-188, 188, -140, 38, 34, random, {}, 12) +
-      drawShadedWall(-44, 0, 88, 214, colour) +
+      drawShadedWall(-44, 0, 88, 214, color) +
       fillPath(rectPath(-48, -216, 96, 8) + rectPath(-48, -150, 96, 5), trim) +
-      fillPath(archPath(0, 0, 44, 62), inkColour) +
+      fillPath(archPath(0, 0, 44, 62), inkColor) +
       drawWindows(2, -34, 34, -88, 18, 46, { frame: trim, round: true }) +
-      drawCircle(0, -180, 22, trim, `stroke="${inkColour}" stroke-width="4"`) +
-      fillPath(rectPath(-1.8, -197, 3.6, 18) + rectPath(-1.8, -181, 14, 3.6), inkColour) +
+      drawCircle(0, -180, 22, trim, `stroke="${inkColor}" stroke-width="4"`) +
+      fillPath(rectPath(-1.8, -197, 3.6, 18) + rectPath(-1.8, -181, 14, 3.6), inkColor) +
       drawRoof(-56, 56, -214, 52, 50, random, {}, 10)
     );
   });

@@ -12,27 +12,27 @@ import {
 } from '../../kit';
 import {
   cream,
-  darkStrokeColour,
-  goldColour,
-  inkColour,
+  darkStrokeColor,
+  goldColor,
+  inkColor,
   leafHighlight,
-  lightStrokeColour,
-  paleStoneColour,
-  registerPrintColour,
+  lightStrokeColor,
+  paleStoneColor,
+  registerPrintColor,
   red,
-  shadeColour,
+  shadeColor,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
-import { createRockFigure, rockColours } from '../rocks';
+import { createRockFigure, rockColors } from '../rocks';
 
 /** The Seven Rila Lakes from above, each in the shape after which it is named. */
 export const rilaLakesFromAbove = (): FigureDrawing =>
   createFigure(1240, 400, (random: Random) => {
-    const water = registerPrintColour('#2F7F98', 'paper');
+    const water = registerPrintColor('#2F7F98', 'paper');
     const lakes = [
       // the Tear, the Eye, the Kidney, the Twin, the Trefoil, the Fish Lake, the Lower Lake
       'M-70 -368Q-42 -392 -18 -372Q-24 -354 -52 -354Q-70 -356 -70 -368Z',
@@ -44,8 +44,8 @@ export const rilaLakesFromAbove = (): FigureDrawing =>
       'M-300 -70Q-290 -112 -190 -116Q-80 -118 -50 -88Q-30 -50 -110 -36Q-240 -26 -300 -70Z',
     ];
     const meadow = '#7FA050';
-    const step = (y: number, colour: string, bend: number) =>
-      fillPath(`M-640 ${y}Q-300 ${y - bend} 0 ${y - 4}T640 ${y - bend * 0.4}V20H-640Z`, colour);
+    const step = (y: number, color: string, bend: number) =>
+      fillPath(`M-640 ${y}Q-300 ${y - bend} 0 ${y - 4}T640 ${y - bend * 0.4}V20H-640Z`, color);
     return (
       step(-372, '#6C8A58', 30) +
       step(-268, '#7A9A54', 26) +
@@ -120,7 +120,7 @@ export const nymphCave = (): FigureDrawing => {
       [272, -160],
       [280, 0],
     ],
-    rockColours.brown,
+    rockColors.brown,
   );
   return createFigure(560, 330, (random) => {
     const mouth = 'M-206 0Q-216 -96 -120 -130Q0 -158 118 -126Q214 -90 204 0Z';
@@ -132,12 +132,12 @@ export const nymphCave = (): FigureDrawing => {
         fillPath('M-13 0Q-10 -34 -6 -46H8Q14 -30 15 0Z', white) +
           drawCircle(1, -56, 8, white) +
           strokePath('M-6 -44L-22 -62M8 -44L24 -62', white, 5) +
-          fillPath(taperedStroke(-4, -40, 1.6, 36, 2), shadeColour(white)),
+          fillPath(taperedStroke(-4, -40, 1.6, 36, 2), shadeColor(white)),
         turn,
       );
     return (
       cliff.draw(random) +
-      fillPath(mouth, inkColour) +
+      fillPath(mouth, inkColor) +
       fillPath('M-170 0Q-176 -72 -96 -98Q0 -122 96 -94Q172 -66 166 0Z', '#4A342C') +
       fillPath(
         times(11, (i) =>
@@ -165,7 +165,7 @@ export const cavePearls = (): FigureDrawing =>
     return (
       inkOutlined(
         'M-160 -56Q-150 -96 0 -100Q150 -96 160 -56Q170 0 0 4Q-170 0 -160 -56Z',
-        darkStrokeColour(rock, 0.3),
+        darkStrokeColor(rock, 0.3),
         4,
       ) +
       fillPath('M-140 -56Q-130 -86 0 -88Q130 -86 140 -56Q130 -20 0 -18Q-130 -20 -140 -56Z', '#5E97A6') +
@@ -173,13 +173,13 @@ export const cavePearls = (): FigureDrawing =>
         .sort((a, b) => a[1] - b[1])
         .map(
           ([x, y, r]) =>
-            drawCircle(x, y, r, cream, `stroke="${inkColour}" stroke-width="2.4"`) +
+            drawCircle(x, y, r, cream, `stroke="${inkColor}" stroke-width="2.4"`) +
             drawCircle(x - r * 0.3, y - r * 0.3, r * 0.3, white),
         )
         .join('') +
       fillPath(
         taperedStroke(-150, -30 + random(), 0.3, 90, 4) + taperedStroke(40, -8, -0.1, 90, 4),
-        lightStrokeColour(rock),
+        lightStrokeColor(rock),
       )
     );
   });
@@ -187,7 +187,7 @@ export const cavePearls = (): FigureDrawing =>
 /** Dripstones that look like Snow White and the seven dwarfs. */
 export const snowWhiteDripstones = (): FigureDrawing =>
   createFigure(460, 330, (random) => {
-    const stone = registerPrintColour('#E3EEF0', 'paper');
+    const stone = registerPrintColor('#E3EEF0', 'paper');
     const cut = '#8FB4C4';
     const dwarf = (x: number, h: number) =>
       placeAt(
@@ -197,7 +197,7 @@ export const snowWhiteDripstones = (): FigureDrawing =>
         inkOutlined('M-34 0Q-36 -40 -22 -56Q-20 -70 0 -112Q20 -70 22 -56Q36 -40 34 0Z', stone, 4) +
           fillPath('M-22 -56Q-18 -72 0 -112Q18 -72 22 -56Q0 -66 -22 -56Z', '#B3402C') +
           fillPath('M-16 -48Q0 -54 16 -48Q20 -20 0 -10Q-20 -20 -16 -48Z', white) +
-          fillPath(circlePath(-6, -48, 2.4) + circlePath(6, -48, 2.4), inkColour),
+          fillPath(circlePath(-6, -48, 2.4) + circlePath(6, -48, 2.4), inkColor),
       );
     return (
       dwarf(-196, 92) +
@@ -211,9 +211,9 @@ export const snowWhiteDripstones = (): FigureDrawing =>
       ) +
       fillPath(
         'M-36 -256Q-42 -306 2 -312Q44 -306 40 -256Q44 -214 30 -196Q24 -230 28 -264Q4 -282 -24 -264Q-20 -230 -28 -196Q-40 -216 -36 -256Z',
-        inkColour,
+        inkColor,
       ) +
-      fillPath(circlePath(-9, -250, 3.4) + circlePath(13, -250, 3.4), inkColour) +
+      fillPath(circlePath(-9, -250, 3.4) + circlePath(13, -250, 3.4), inkColor) +
       fillPath('M-6 -232Q2 -228 10 -232Q2 -222 -6 -232Z', red) +
       fillPath('M-36 -142Q2 -130 40 -142L42 -126Q2 -114 -40 -126Z', '#3C5F86') +
       fillPath(
@@ -235,7 +235,7 @@ export const trailBoard = (): FigureDrawing =>
     330,
     260,
     () =>
-      fillPath(rectPath(-128, -230, 12, 230) + rectPath(116, -230, 12, 230), woodColour) +
+      fillPath(rectPath(-128, -230, 12, 230) + rectPath(116, -230, 12, 230), woodColor) +
       inkOutlined(rectPath(-150, -232, 300, 140), cream, 6) +
       fillPath('M-142 -128L-112 -184L-92 -154L-66 -206L-34 -128Z', '#4F6B5E') +
       fillPath('M-72 -194L-66 -206L-59 -191L-66 -184Z', white) +
@@ -254,17 +254,15 @@ export const trailBoard = (): FigureDrawing =>
 /** A border stone on a bare summit between two countries. */
 export const borderStone = (): FigureDrawing =>
   createFigure(150, 190, () => {
-    const stripe = (side: 1 | -1, colours: readonly string[]) =>
-      colours
-        .map((colour, i) => fillPath(rectPath(side > 0 ? 2 : -34, -150 + i * 30, 32, 30), colour))
-        .join('');
+    const stripe = (side: 1 | -1, colors: readonly string[]) =>
+      colors.map((color, i) => fillPath(rectPath(side > 0 ? 2 : -34, -150 + i * 30, 32, 30), color)).join('');
     return (
-      inkOutlined('M-60 0L-46 -34H46L60 0Z', paleStoneColour, 4) +
+      inkOutlined('M-60 0L-46 -34H46L60 0Z', paleStoneColor, 4) +
       inkOutlined(rectPath(-38, -154, 76, 122), white, 5) +
       stripe(-1, [white, '#3F7A52', '#B3402C']) +
-      stripe(1, ['#B3402C', goldColour, '#B3402C']) +
-      inkOutlined('M-42 -154L0 -188L42 -154Z', paleStoneColour, 4) +
-      fillPath(rectPath(-2, -154, 4, 122), inkColour)
+      stripe(1, ['#B3402C', goldColor, '#B3402C']) +
+      inkOutlined('M-42 -154L0 -188L42 -154Z', paleStoneColor, 4) +
+      fillPath(rectPath(-2, -154, 4, 122), inkColor)
     );
   });
 
@@ -274,7 +272,7 @@ export const romanGalley = (): FigureDrawing =>
     460,
     300,
     () =>
-      fillPath(rectPath(-6, -280, 10, 230), woodColour) +
+      fillPath(rectPath(-6, -280, 10, 230), woodColor) +
       inkOutlined(
         'M-104 -262Q0 -240 104 -262Q90 -180 108 -104Q0 -122 -108 -104Q-90 -180 -104 -262Z',
         white,
@@ -293,17 +291,17 @@ export const romanGalley = (): FigureDrawing =>
       fillPath(
         times(8, (i) => circlePath(-130 + i * 36, -58, 14)).join(''),
         red,
-        `stroke="${inkColour}" stroke-width="3"`,
+        `stroke="${inkColor}" stroke-width="3"`,
       ) +
-      fillPath(times(8, (i) => circlePath(-130 + i * 36, -58, 4)).join(''), goldColour) +
-      drawCircle(176, -42, 8, white, `stroke="${inkColour}" stroke-width="3"`) +
-      drawCircle(178, -42, 3, inkColour),
+      fillPath(times(8, (i) => circlePath(-130 + i * 36, -58, 4)).join(''), goldColor) +
+      drawCircle(176, -42, 8, white, `stroke="${inkColor}" stroke-width="3"`) +
+      drawCircle(178, -42, 3, inkColor),
   );
 
 /** The goddess of victory with her wreath, for a town that was named after a victory. */
 export const nikeStatue = (): FigureDrawing =>
   createFigure(300, 330, () => {
-    const dark = shadeColour(white, 0.42);
+    const dark = shadeColor(white, 0.42);
     const wing = (side: 1 | -1) =>
       placeAt(
         0,
@@ -318,7 +316,7 @@ export const nikeStatue = (): FigureDrawing =>
     return (
       wing(-1) +
       wing(1) +
-      fillPath(rectPath(-56, -18, 112, 18), paleStoneColour) +
+      fillPath(rectPath(-56, -18, 112, 18), paleStoneColor) +
       inkOutlined('M-30 -214Q0 -226 30 -214L26 -160Q50 -90 62 -18H-58Q-46 -90 -26 -160Z', white, 5) +
       fillPath(
         times(8, (i) => taperedStroke(-22 + i * 6, -150, 1.85 - i * 0.08, 120, 3.4)).join('') +
@@ -326,11 +324,11 @@ export const nikeStatue = (): FigureDrawing =>
         dark,
       ) +
       inkOutlined('M26 -212L70 -262L80 -254L38 -190Z', white, 4) +
-      drawCircle(84, -276, 22, 'none', `stroke="${inkColour}" stroke-width="13"`) +
+      drawCircle(84, -276, 22, 'none', `stroke="${inkColor}" stroke-width="13"`) +
       drawCircle(84, -276, 22, 'none', `stroke="${leafHighlight}" stroke-width="8"`) +
       inkOutlined('M-30 -210L-52 -160L-42 -152L-18 -186Z', white, 4) +
-      drawCircle(0, -240, 19, white, `stroke="${inkColour}" stroke-width="5"`) +
+      drawCircle(0, -240, 19, white, `stroke="${inkColor}" stroke-width="5"`) +
       fillPath('M-20 -240Q-24 -266 0 -266Q24 -266 20 -240Q10 -254 0 -254Q-10 -254 -20 -240Z', dark) +
-      fillPath(circlePath(-7, -240, 2) + circlePath(7, -240, 2), inkColour)
+      fillPath(circlePath(-7, -240, 2) + circlePath(7, -240, 2), inkColor)
     );
   });

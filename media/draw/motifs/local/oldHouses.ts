@@ -11,33 +11,33 @@ import {
 } from '../../kit';
 import {
   cream,
-  darkStrokeColour,
-  inkColour,
-  leafColour,
-  paleStoneColour,
+  darkStrokeColor,
+  inkColor,
+  leafColor,
+  paleStoneColor,
   red,
-  shadeColour,
-  slateColour,
+  shadeColor,
+  slateColor,
   slateHighlight,
-  stoneColour,
-  roofTileColour,
+  stoneColor,
+  roofTileColor,
   roofTileHighlight,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import { repeatInRow, drawRoof, drawWindows } from '../parts';
 import { drawLedge, drawStoneBase, drawVeranda, drawShadedWall } from './walls';
 
-const tulip = (x: number, y: number, scale: number, colour: string) =>
+const tulip = (x: number, y: number, scale: number, color: string) =>
   placeAt(
     x,
     y,
     scale,
-    strokePath('M0 0Q-3 -12 0 -22', leafColour, 2.6) +
-      fillPath('M0 -6Q-12 -8 -13 -18Q-3 -16 0 -6ZM0 -6Q12 -8 13 -18Q3 -16 0 -6Z', leafColour) +
-      fillPath('M0 -20Q-11 -24 -8 -38L-3 -31L0 -40L3 -31L8 -38Q11 -24 0 -20Z', colour),
+    strokePath('M0 0Q-3 -12 0 -22', leafColor, 2.6) +
+      fillPath('M0 -6Q-12 -8 -13 -18Q-3 -16 0 -6ZM0 -6Q12 -8 13 -18Q3 -16 0 -6Z', leafColor) +
+      fillPath('M0 -20Q-11 -24 -8 -38L-3 -31L0 -40L3 -31L8 -38Q11 -24 0 -20Z', color),
   );
 
 /** The house of the painter Velyan in Bansko: thick walls below, painted flowers and birds above. */
@@ -50,7 +50,7 @@ export const velyanHouse = (): FigureDrawing =>
         [side * 0.9, 0.9],
         fillPath('M-20 6Q-14 -12 4 -10Q8 -20 16 -18L22 -14L14 -11Q14 4 0 8L-34 22Q-44 18 -46 8Z', '#3C5F86') +
           fillPath(taperedStroke(-14, 2, 2.8, 26, 2) + taperedStroke(-12, -2, 2.9, 22, 1.6), cream) +
-          drawCircle(15, -14, 1.6, inkColour),
+          drawCircle(15, -14, 1.6, inkColor),
       );
     return (
       drawStoneBase(-150, 300, 112, random) +
@@ -59,11 +59,11 @@ export const velyanHouse = (): FigureDrawing =>
           archPath(0, -54, 14, 26) +
           archPath(50, -54, 14, 26) +
           archPath(100, -54, 14, 26),
-        inkColour,
+        inkColor,
       ) +
-      fillPath(rectPath(-90, -46, 18, 46) + rectPath(-69, -46, 18, 46), woodColour) +
+      fillPath(rectPath(-90, -46, 18, 46) + rectPath(-69, -46, 18, 46), woodColor) +
       drawShadedWall(-164, -112, 328, 106, white) +
-      fillPath(rectPath(-52, -206, 104, 92), inkColour) +
+      fillPath(rectPath(-52, -206, 104, 92), inkColor) +
       times(4, (i) => {
         const x = -48 + i * 32;
         return (
@@ -81,15 +81,15 @@ export const velyanHouse = (): FigureDrawing =>
       bird(-1) +
       bird(1) +
       [-146, -66, 66, 142].map((x, i) => tulip(x, -168, 0.9, i % 2 ? '#C9583C' : red)).join('') +
-      drawLedge(-168, -108, 336, woodColour, 7) +
-      drawRoof(-188, 188, -216, 62, 52, random, { roof: slateColour, cut: slateHighlight }, 12)
+      drawLedge(-168, -108, 336, woodColor, 7) +
+      drawRoof(-188, 188, -216, 62, 52, random, { roof: slateColor, cut: slateHighlight }, 12)
     );
   });
 const k2 = (i: number) => (i % 2 ? '#C9583C' : '#3C5F86');
 
 /** A house of the Strandzha region: a stone stable below, rooms behind upright oak boards above. */
 export const strandzhaHouse = ({
-  wall: colour = '#7A5A44',
+  wall: color = '#7A5A44',
   width = 250,
 }: { wall?: string; width?: number } = {}): FigureDrawing =>
   createFigure(width + 70, 228, (random) => {
@@ -97,18 +97,18 @@ export const strandzhaHouse = ({
     const boards = Math.round((width + 24) / 11);
     return (
       drawStoneBase(-half, width, 78, random) +
-      fillPath(archPath(-half * 0.4, 0, 46, 62) + rectPath(half * 0.3, -52, 20, 18), inkColour) +
-      drawShadedWall(-half - 12, -78, width + 24, 92, colour) +
+      fillPath(archPath(-half * 0.4, 0, 46, 62) + rectPath(half * 0.3, -52, 20, 18), inkColor) +
+      drawShadedWall(-half - 12, -78, width + 24, 92, color) +
       fillPath(
         repeatInRow(boards, -half - 12, half + 12, (x) => rectPath(x - 0.9, -168, 1.8, 88)),
-        darkStrokeColour(colour, 0.6),
+        darkStrokeColor(color, 0.6),
       ) +
       fillPath(
         times(boards, (i) => taperedStroke(-half - 6 + i * 11, -164 + random() * 30, 1.57, 30, 1.3)).join(''),
         '#B08A68',
       ) +
       drawWindows(4, -half, half, -104, 24, 36, { frame: white, random, lit: 0.2 }) +
-      drawLedge(-half - 16, -76, width + 32, woodColour, 7) +
+      drawLedge(-half - 16, -76, width + 32, woodColor, 7) +
       drawRoof(-half - 34, half + 34, -168, 58, 50, random, {}, 12)
     );
   });
@@ -123,7 +123,7 @@ export const mishkovaNivaGable = (): FigureDrawing =>
         [side * 0.92, 0.92],
         fillPath(
           'M-12 16L-14 -8L-10 -9L-8 -2L-8 -22L-4 -22L-3 -3L-2 -27L3 -27L3 -3L6 -23L10 -22L8 2L14 -8L18 -5L10 16Z',
-          shadeColour(paleStoneColour, 0.62),
+          shadeColor(paleStoneColor, 0.62),
         ),
       );
     const body = polygonPath([
@@ -132,9 +132,9 @@ export const mishkovaNivaGable = (): FigureDrawing =>
       [122, -26],
     ]);
     return (
-      fillPath(rectPath(-112, -18, 224, 18), stoneColour) +
-      fillPath(rectPath(-112, -4, 224, 4), inkColour) +
-      `<path d="${body}" fill="${paleStoneColour}" stroke="${inkColour}" stroke-width="5" stroke-linejoin="round"/>` +
+      fillPath(rectPath(-112, -18, 224, 18), stoneColor) +
+      fillPath(rectPath(-112, -4, 224, 4), inkColor) +
+      `<path d="${body}" fill="${paleStoneColor}" stroke="${inkColor}" stroke-width="5" stroke-linejoin="round"/>` +
       fillPath(
         polygonPath([
           [-94, -32],
@@ -145,11 +145,11 @@ export const mishkovaNivaGable = (): FigureDrawing =>
       ) +
       hand(-1) +
       hand(1) +
-      drawCircle(0, -58, 19, shadeColour(paleStoneColour, 0.5)) +
+      drawCircle(0, -58, 19, shadeColor(paleStoneColor, 0.5)) +
       drawCircle(0, -58, 12, white) +
-      drawCircle(0, -58, 6, shadeColour(paleStoneColour, 0.5)) +
-      fillPath(rectPath(-126, -30, 252, 12), paleStoneColour) +
-      fillPath(rectPath(-126, -19, 252, 3), inkColour)
+      drawCircle(0, -58, 6, shadeColor(paleStoneColor, 0.5)) +
+      fillPath(rectPath(-126, -30, 252, 12), paleStoneColor) +
+      fillPath(rectPath(-126, -19, 252, 3), inkColor)
     );
   });
 
@@ -160,28 +160,28 @@ export const arbanasiHouse = (): FigureDrawing =>
   createFigure(520, 270, (random) => {
     const bars = (x: number) =>
       fillPath(rectPath(x - 13, -172, 26, 32), white) +
-      fillPath(rectPath(x - 10, -169, 20, 26), inkColour) +
+      fillPath(rectPath(x - 10, -169, 20, 26), inkColor) +
       fillPath(
         rectPath(x - 5, -169, 2, 26) + rectPath(x + 2, -169, 2, 26) + rectPath(x - 10, -158, 20, 2),
-        paleStoneColour,
+        paleStoneColor,
       );
     return (
       drawStoneBase(-170, 350, 132, random, '#C4A57C') +
       drawShadedWall(-178, -132, 366, 64, white) +
       times(8, (i) => bars(-150 + i * 43)).join('') +
-      drawLedge(-182, -130, 374, woodColour, 7) +
+      drawLedge(-182, -130, 374, woodColor, 7) +
       drawRoof(-212, 222, -194, 66, 66, random, {}, 13) +
       fillPath(rectPath(96, -262, 26, 40), white) +
-      fillPath(rectPath(90, -268, 38, 8), roofTileColour) +
+      fillPath(rectPath(90, -268, 38, 8), roofTileColor) +
       // the yard wall stands in front of the house and hides its foot
       drawStoneBase(-250, 500, 76, random, '#A88A66') +
       drawRoof(-258, 258, -74, 14, 6, random, {}, 13) +
       fillPath(rectPath(-60, -104, 108, 104), '#C4A57C') +
-      fillPath(rectPath(32, -104, 16, 104), shadeColour('#C4A57C')) +
-      fillPath(archPath(-6, 0, 74, 84), inkColour) +
-      fillPath(rectPath(-40, -52, 33, 52) + rectPath(-5, -52, 33, 52), woodColour) +
+      fillPath(rectPath(32, -104, 16, 104), shadeColor('#C4A57C')) +
+      fillPath(archPath(-6, 0, 74, 84), inkColor) +
+      fillPath(rectPath(-40, -52, 33, 52) + rectPath(-5, -52, 33, 52), woodColor) +
       fillPath(times(8, (i) => rectPath(-36 + i * 8.4, -48, 2, 46)).join(''), woodHighlight) +
-      fillPath(times(12, (i) => dotPath(-34 + (i % 6) * 11.6, i < 6 ? -40 : -16)).join(''), inkColour) +
+      fillPath(times(12, (i) => dotPath(-34 + (i % 6) * 11.6, i < 6 ? -40 : -16)).join(''), inkColor) +
       drawRoof(-84, 72, -102, 30, 22, random, {}, 11)
     );
   });
@@ -196,20 +196,20 @@ export const elenaSchool = (): FigureDrawing =>
       drawWindows(3, -half + 6, -56, -26, 26, 34, { frame: white }) +
       drawWindows(3, 56, half - 16, -26, 26, 34, { frame: white }) +
       drawShadedWall(-half - 8, -84, 2 * half + 16, 98, white) +
-      drawWindows(4, -half, -52, -102, 24, 56, { frame: woodColour, random, lit: 0.2 }) +
-      drawWindows(4, 52, half - 8, -102, 24, 56, { frame: woodColour, random, lit: 0.2 }) +
-      drawLedge(-half - 10, -82, 2 * half + 20, woodColour, 7) +
+      drawWindows(4, -half, -52, -102, 24, 56, { frame: woodColor, random, lit: 0.2 }) +
+      drawWindows(4, 52, half - 8, -102, 24, 56, { frame: woodColor, random, lit: 0.2 }) +
+      drawLedge(-half - 10, -82, 2 * half + 20, woodColor, 7) +
       drawRoof(-half - 34, half + 34, -180, 50, 46, random, {}, 12) +
-      fillPath(archPath(0, 0, 64, 66), inkColour) +
-      fillPath(rectPath(-46, -78, 7, 78) + rectPath(39, -78, 7, 78), woodColour) +
+      fillPath(archPath(0, 0, 64, 66), inkColor) +
+      fillPath(rectPath(-46, -78, 7, 78) + rectPath(39, -78, 7, 78), woodColor) +
       drawShadedWall(-56, -78, 112, 122, cream) +
-      drawWindows(3, -50, 46, -100, 22, 62, { frame: woodColour, random }) +
-      drawLedge(-60, -76, 120, woodColour, 7) +
+      drawWindows(3, -50, 46, -100, 22, 62, { frame: woodColor, random }) +
+      drawLedge(-60, -76, 120, woodColor, 7) +
       fillPath(`M-78 -196C-50 -196 -34 -244 0 -244C34 -244 50 -196 78 -196Z`, white) +
-      drawCircle(0, -212, 9, inkColour) +
+      drawCircle(0, -212, 9, inkColor) +
       fillPath(
         `M-84 -196C-54 -202 -38 -262 0 -262C38 -262 54 -202 84 -196L72 -192C46 -196 34 -246 0 -246C-34 -246 -46 -196 -72 -192Z`,
-        roofTileColour,
+        roofTileColor,
       ) +
       fillPath(
         times(6, (i) =>
@@ -226,15 +226,15 @@ export const mountainInn = (): FigureDrawing =>
     return (
       drawStoneBase(-190, 380, 34, random, '#B99A74') +
       drawShadedWall(-184, -34, 368, 76, '#E9DBB8') +
-      drawWindows(2, 60, 170, -58, 26, 34, { frame: woodColour, random, lit: 1 }) +
+      drawWindows(2, 60, 170, -58, 26, 34, { frame: woodColor, random, lit: 1 }) +
       drawVeranda(-180, -34, 226, 76, 6, woodHighlight) +
       fillPath(rectPath(-96, -96, 30, 60), '#FFD56B') +
-      fillPath(rectPath(-82, -96, 2, 60), woodColour) +
-      fillPath(rectPath(-30, -34, 60, 34), stoneColour) +
-      fillPath(times(3, (i) => rectPath(-30, -30 + i * 11, 60, 2.4)).join(''), inkColour) +
+      fillPath(rectPath(-82, -96, 2, 60), woodColor) +
+      fillPath(rectPath(-30, -34, 60, 34), stoneColor) +
+      fillPath(times(3, (i) => rectPath(-30, -30 + i * 11, 60, 2.4)).join(''), inkColor) +
       drawRoof(-216, 216, -108, 62, 60, random, {}, 13) +
-      fillPath(rectPath(110, -186, 26, 40), stoneColour) +
-      fillPath(rectPath(106, -190, 34, 6), inkColour)
+      fillPath(rectPath(110, -186, 26, 40), stoneColor) +
+      fillPath(rectPath(106, -190, 34, 6), inkColor)
     );
   });
 
@@ -246,12 +246,12 @@ export const clayHouse = (): FigureDrawing =>
     const thatch =
       'M-206 -84Q-190 -140 -130 -166Q-70 -206 -6 -172Q40 -236 96 -196Q178 -178 204 -84Q150 -128 92 -126Q40 -140 -6 -112Q-70 -142 -120 -118Q-170 -112 -206 -84Z';
     const hole = (x: number, y: number, r: number) =>
-      drawCircle(x, y, r + 7, shadeColour(clay, 0.3)) +
+      drawCircle(x, y, r + 7, shadeColor(clay, 0.3)) +
       drawCircle(x, y, r, '#FFD56B') +
-      fillPath(rectPath(x - 1.6, y - r, 3.2, 2 * r) + rectPath(x - r, y - 1.6, 2 * r, 3.2), woodColour);
+      fillPath(rectPath(x - 1.6, y - r, 3.2, 2 * r) + rectPath(x - r, y - 1.6, 2 * r, 3.2), woodColor);
     return (
       fillPath(wallOf, clay) +
-      fillPath('M110 0Q140 -70 118 -124L140 -112Q190 -76 172 0Z', shadeColour(clay)) +
+      fillPath('M110 0Q140 -70 118 -124L140 -112Q190 -76 172 0Z', shadeColor(clay)) +
       fillPath(
         times(40, () =>
           taperedStroke(-150 + random() * 270, -90 + random() * 80, (random() - 0.5) * 0.5, 24, 2),
@@ -261,9 +261,9 @@ export const clayHouse = (): FigureDrawing =>
       hole(-112, -56, 19) +
       hole(-40, -62, 14) +
       hole(104, -58, 20) +
-      fillPath('M10 0V-48Q12 -84 38 -84Q64 -84 66 -48V0Z', woodColour) +
+      fillPath('M10 0V-48Q12 -84 38 -84Q64 -84 66 -48V0Z', woodColor) +
       fillPath(times(4, (i) => taperedStroke(20 + i * 12, -70, 1.57, 62, 1.6)).join(''), woodHighlight) +
-      `<path d="${thatch}" fill="${slateColour}" stroke="${inkColour}" stroke-width="4"/>` +
+      `<path d="${thatch}" fill="${slateColor}" stroke="${inkColor}" stroke-width="4"/>` +
       fillPath(
         times(46, (i) =>
           taperedStroke(
@@ -277,7 +277,7 @@ export const clayHouse = (): FigureDrawing =>
         slateHighlight,
       ) +
       fillPath('M-92 -160L-88 -214Q-76 -222 -64 -214L-60 -170Z', clay) +
-      fillPath('M-94 -212H-58V-220H-94Z', inkColour)
+      fillPath('M-94 -212H-58V-220H-94Z', inkColor)
     );
   });
 
@@ -289,14 +289,14 @@ export const sozopolHouse = ({
   createFigure(width + 70, 220, (random) => {
     const half = width / 2;
     return (
-      drawStoneBase(-half, width, 82, random, paleStoneColour) +
-      fillPath(archPath(-half * 0.3, 0, 34, 54), inkColour) +
+      drawStoneBase(-half, width, 82, random, paleStoneColor) +
+      fillPath(archPath(-half * 0.3, 0, 34, 54), inkColor) +
       drawShadedWall(-half - 14, -82, width + 28, 88, boards) +
       fillPath(times(11, (i) => rectPath(-half - 14, -92 - i * 7.4, width + 28, 1.7)).join(''), '#A9744C') +
       drawWindows(4, -half - 4, half - 6, -102, 21, 44, { frame: white, random, lit: 0.3 }) +
       fillPath(
         times(4, (i) => `M${-half + 8 + i * (width / 4)} -82h9q0 12 8 18h-8q-9 -8 -9 -18Z`).join(''),
-        woodColour,
+        woodColor,
       ) +
       drawRoof(-half - 34, half + 34, -168, 48, 44, random, {}, 12)
     );
@@ -324,12 +324,12 @@ export const hindliyanHouse = (): FigureDrawing =>
       drawRoof(-214, 214, -246, 44, 48, random, {}, 13) +
       drawShadedWall(-48, 0, 96, 250, sky, 0.1) +
       fillPath(rectPath(-48, -96, 96, 96), '#E9CF9A') +
-      fillPath(archPath(0, 0, 50, 72), inkColour) +
+      fillPath(archPath(0, 0, 50, 72), inkColor) +
       fillPath(rectPath(-40, -70, 8, 70) + rectPath(32, -70, 8, 70), white) +
       drawWindows(2, -40, 36, -118, 26, 72, { frame: white }) +
       garland(0) +
       fillPath('M-66 -246C-40 -246 -28 -290 0 -290C28 -290 40 -246 66 -246Z', sky) +
-      strokePath('M-72 -246C-44 -246 -30 -294 0 -294C30 -294 44 -246 72 -246', roofTileColour, 13) +
+      strokePath('M-72 -246C-44 -246 -30 -294 0 -294C30 -294 44 -246 72 -246', roofTileColor, 13) +
       drawCircle(0, -262, 8, white)
     );
   });
@@ -340,13 +340,13 @@ export const marbleFountain = (): FigureDrawing =>
     180,
     130,
     () =>
-      fillPath('M-84 0L-92 -34H92L84 0Z', paleStoneColour) +
-      fillPath('M52 0L58 -34H92L84 0Z', shadeColour(paleStoneColour)) +
+      fillPath('M-84 0L-92 -34H92L84 0Z', paleStoneColor) +
+      fillPath('M52 0L58 -34H92L84 0Z', shadeColor(paleStoneColor)) +
       fillPath('M-96 -44H96V-32H-96Z', white) +
-      fillPath('M-8 -44L-6 -84H6L8 -44Z', paleStoneColour) +
+      fillPath('M-8 -44L-6 -84H6L8 -44Z', paleStoneColor) +
       fillPath('M-30 -92H30L18 -78H-18Z', white) +
       strokePath('M0 -92Q-4 -124 -26 -96M0 -92Q4 -124 26 -96M0 -92V-118', '#BFDCE4', 4.4) +
-      fillPath(rectPath(-96, -33, 192, 3), inkColour),
+      fillPath(rectPath(-96, -33, 192, 3), inkColor),
   );
 
 /** A house of the Balkan Mountains with a heavy roof of stone slabs, white chimneys and flowers on its porch. */
@@ -381,16 +381,16 @@ export const stoneRoofHouse = ({ width = 200 }: { width?: number } = {}): Figure
         [-0.5, 0.28]
           .map((t) => `M${width * t - 5} -250L${width * t + 11} -264L${width * t + 27} -250Z`)
           .join(''),
-        slateColour,
+        slateColor,
       ) +
       drawStoneBase(-half, width, 68, random, '#C4A57C') +
-      fillPath(archPath(-half * 0.45, 0, 42, 56), inkColour) +
-      fillPath(archPath(-half * 0.45, 0, 32, 48), woodColour) +
+      fillPath(archPath(-half * 0.45, 0, 42, 56), inkColor) +
+      fillPath(archPath(-half * 0.45, 0, 32, 48), woodColor) +
       drawShadedWall(-half - 10, -68, width + 20, 84, white) +
       drawVeranda(-half - 4, -70, width * 0.52, 76, 4, woodHighlight) +
-      drawWindows(2, half * 0.12, half * 0.84, -90, 24, 38, { frame: woodColour, random, lit: 0.4 }) +
+      drawWindows(2, half * 0.12, half * 0.84, -90, 24, 38, { frame: woodColor, random, lit: 0.4 }) +
       pots +
-      drawLedge(-half - 14, -66, width + 28, woodColour, 7) +
+      drawLedge(-half - 14, -66, width + 28, woodColor, 7) +
       fillPath(
         polygonPath([
           [-half - 40, -150],
@@ -398,9 +398,9 @@ export const stoneRoofHouse = ({ width = 200 }: { width?: number } = {}): Figure
           [half - 8, -226],
           [half + 40, -150],
         ]),
-        slateColour,
+        slateColor,
       ) +
       fillPath(slabs, slateHighlight) +
-      fillPath(rectPath(-half - 42, -152, width + 84, 5), inkColour)
+      fillPath(rectPath(-half - 42, -152, width + 84, 5), inkColor)
     );
   });

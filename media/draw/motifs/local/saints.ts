@@ -12,16 +12,7 @@ import { chainMailShirt, royalRobe, plainRobe, bishopRobe } from '../../people/d
 import { beardStyles } from '../../people/hair';
 import { clericCap, pearlCrown, monkHood } from '../../people/headgear';
 import { drawBust, type PortraitPerson } from '../../people/person';
-import {
-  blue,
-  goldColour,
-  goldHighlight,
-  inkColour,
-  ironHighlight,
-  red,
-  white,
-  woodColour,
-} from '../colours';
+import { blue, goldColor, goldHighlight, inkColor, ironHighlight, red, white, woodColor } from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
 import { motherOfGodIcon } from '../treasures';
@@ -44,10 +35,10 @@ const board = (
   createFigure(width, height, (random: Random) => {
     const inner = rectPath(20 - width / 2, 18 - height, width - 40, height - 36);
     return (
-      inkOutlined(rectPath(4 - width / 2, 4 - height, width - 8, height - 4), woodColour, 5) +
+      inkOutlined(rectPath(4 - width / 2, 4 - height, width - 8, height - 4), woodColor, 5) +
       clipDrawing(
         inner,
-        fillPath(inner, goldColour) +
+        fillPath(inner, goldColor) +
           fillPath(
             times(30, (i) => taperedStroke(0, -height * 0.6, (i / 30) * 2 * Math.PI, 130, 2.4)).join(''),
             goldHighlight,
@@ -60,7 +51,7 @@ const board = (
                 y - 10 * scale,
                 168 * scale,
                 goldHighlight,
-                `stroke="${inkColour}" stroke-width="4"`,
+                `stroke="${inkColor}" stroke-width="4"`,
               ),
             )
             .join('') +
@@ -71,14 +62,14 @@ const board = (
     );
   });
 
-const wings = (colour: string, cut: string) =>
+const wings = (color: string, cut: string) =>
   [-1, 1]
     .map((side) =>
       placeAt(
         0,
         0,
         [side, 1],
-        inkOutlined('M30 -60Q60 -190 118 -250Q146 -150 128 -10H30Z', colour, 4) +
+        inkOutlined('M30 -60Q60 -190 118 -250Q146 -150 128 -10H30Z', color, 4) +
           fillPath(times(6, (i) => taperedStroke(66 + i * 10, -96 - i * 20, 1.45, 100, 4.6)).join(''), cut),
       ),
     )
@@ -108,8 +99,8 @@ export const archangelIcon = (): FigureDrawing =>
       behind: wings('#6E3B2A', '#D9A93A'),
       held:
         inkOutlined('M58 -40L62 -226L70 -248L78 -226L80 -40Z', ironHighlight, 4) +
-        inkOutlined('M42 -52H96V-42H42Z', goldColour, 3) +
-        fillPath(rectPath(66, -44, 8, 34), inkColour),
+        inkOutlined('M42 -52H96V-42H42Z', goldColor, 3) +
+        fillPath(rectPath(66, -44, 8, 34), inkColor),
     },
   );
 
@@ -175,7 +166,7 @@ export const constantineAndHelenaIcon = (): FigureDrawing =>
     {
       width: 300,
       height: 270,
-      held: `<g stroke="${inkColour}" stroke-width="6" stroke-linejoin="round">${fillPath('M-7 0V-176H-34V-192H-7V-226H7V-192H34V-176H7V0Z', '#8E5A34')}</g>${fillPath('M-7 0V-176H-34V-192H-7V-226H7V-192H34V-176H7V0Z', '#8E5A34')}`,
+      held: `<g stroke="${inkColor}" stroke-width="6" stroke-linejoin="round">${fillPath('M-7 0V-176H-34V-192H-7V-226H7V-192H34V-176H7V0Z', '#8E5A34')}</g>${fillPath('M-7 0V-176H-34V-192H-7V-226H7V-192H34V-176H7V0Z', '#8E5A34')}`,
     },
   );
 
@@ -193,7 +184,7 @@ export const holyPhysiciansIcon = (): FigureDrawing => {
   });
   const box = (x: number) =>
     inkOutlined(rectPath(x - 17, -52, 34, 26), white, 3) +
-    fillPath(rectPath(x - 17, -44, 34, 4), goldColour) +
+    fillPath(rectPath(x - 17, -44, 34, 4), goldColor) +
     fillPath(`M${x} -40Q${x + 9} -36 ${x} -28Q${x - 9} -36 ${x} -40Z`, blue);
   return board(
     [
@@ -268,7 +259,7 @@ export const ceramicSaintIcon = (): FigureDrawing =>
       clipDrawing(
         inner,
         fillPath(inner, '#F1E2BE') +
-          drawCircle(0, -150, 84, '#DDAA52', `stroke="${inkColour}" stroke-width="5"`) +
+          drawCircle(0, -150, 84, '#DDAA52', `stroke="${inkColor}" stroke-width="5"`) +
           placeAt(0, -146, 0.5, drawBust(person, random)),
       ) +
       fillPath(

@@ -14,18 +14,18 @@ import {
 import { drawBust } from '../../people/person';
 import { localPeople } from '../../people/localPeople';
 import {
-  brickColour,
-  darkStrokeColour,
-  litWindowColour,
-  inkColour,
-  ironColour,
+  brickColor,
+  darkStrokeColor,
+  litWindowColor,
+  inkColor,
+  ironColor,
   ironHighlight,
-  lightStrokeColour,
-  paleStoneColour,
-  shadeColour,
+  lightStrokeColor,
+  paleStoneColor,
+  shadeColor,
   white,
-  woodColour,
-} from '../colours';
+  woodColor,
+} from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
 
@@ -36,8 +36,8 @@ export const mastodon = (): FigureDrawing =>
     const leg = (x: number, far = false) =>
       fillPath(
         `M${x - 22} -120L${x - 20} -8Q${x} 4 ${x + 22} -8L${x + 24} -120Z`,
-        far ? darkStrokeColour(coat, 0.5) : coat,
-        `stroke="${inkColour}" stroke-width="4"`,
+        far ? darkStrokeColor(coat, 0.5) : coat,
+        `stroke="${inkColor}" stroke-width="4"`,
       );
     return (
       leg(-70, true) +
@@ -51,19 +51,19 @@ export const mastodon = (): FigureDrawing =>
       leg(34) +
       inkOutlined(
         'M20 -220Q60 -236 78 -196Q80 -150 48 -140Q16 -150 20 -220Z',
-        darkStrokeColour(coat, 0.3),
+        darkStrokeColor(coat, 0.3),
         4,
       ) +
       inkOutlined('M138 -140Q190 -130 248 -150Q200 -108 140 -118Z', white, 4) +
       inkOutlined('M130 -116Q170 -96 214 -104Q172 -78 128 -98Z', white, 4) +
       drawCircle(128, -196, 5, white) +
-      drawCircle(129, -196, 2.6, inkColour) +
-      strokePath('M-178 -120Q-204 -90 -196 -50', inkColour, 7) +
+      drawCircle(129, -196, 2.6, inkColor) +
+      strokePath('M-178 -120Q-204 -90 -196 -50', inkColor, 7) +
       fillPath(
         times(46, () =>
           taperedStroke(-160 + random() * 200, -214 + random() * 110, 1.4 + random() * 0.4, 24, 2.6),
         ).join(''),
-        lightStrokeColour(coat, 0.3),
+        lightStrokeColor(coat, 0.3),
       )
     );
   });
@@ -74,24 +74,24 @@ export const smithFresco = (): FigureDrawing =>
     260,
     280,
     () =>
-      inkOutlined(rectPath(-126, -276, 252, 276), brickColour, 5) +
+      inkOutlined(rectPath(-126, -276, 252, 276), brickColor, 5) +
       fillPath(rectPath(-112, -262, 224, 248), '#2C4F7A') +
       fillPath('M-112 -14V-60Q0 -80 112 -60V-14Z', '#C98F52') +
-      inkOutlined('M18 -40H94L82 -66H100V-80H6V-66H30Z', ironColour, 4) +
-      fillPath(rectPath(20, -88, 60, 7), litWindowColour) +
-      fillPath(times(5, (i) => taperedStroke(50, -88, -2.7 + i * 0.55, 26, 3)).join(''), litWindowColour) +
+      inkOutlined('M18 -40H94L82 -66H100V-80H6V-66H30Z', ironColor, 4) +
+      fillPath(rectPath(20, -88, 60, 7), litWindowColor) +
+      fillPath(times(5, (i) => taperedStroke(50, -88, -2.7 + i * 0.55, 26, 3)).join(''), litWindowColor) +
       inkOutlined('M-86 -26Q-94 -120 -62 -160H-14Q4 -120 -4 -26Z', '#8E2F26', 4) +
       inkOutlined('M-60 -26L-52 -118H-18L-12 -26Z', '#7A5A46', 3) +
       inkOutlined('M-18 -150L34 -190L44 -178L-4 -126Z', '#D9A070', 3) +
-      inkOutlined('M26 -206L38 -222L66 -200L54 -184Z', ironColour, 4) +
-      strokePath('M30 -180L46 -204', woodColour, 8) +
+      inkOutlined('M26 -206L38 -222L66 -200L54 -184Z', ironColor, 4) +
+      strokePath('M30 -180L46 -204', woodColor, 8) +
       inkOutlined('M-40 -128L28 -92L22 -82L-48 -112Z', '#D9A070', 3) +
-      drawCircle(-38, -188, 25, '#D9A070', `stroke="${inkColour}" stroke-width="4"`) +
+      drawCircle(-38, -188, 25, '#D9A070', `stroke="${inkColor}" stroke-width="4"`) +
       fillPath(
         'M-64 -186Q-68 -220 -38 -220Q-8 -220 -12 -186Q-24 -204 -38 -204Q-54 -204 -64 -186ZM-58 -178Q-38 -150 -16 -178Q-22 -152 -38 -148Q-54 -152 -58 -178Z',
-        inkColour,
+        inkColor,
       ) +
-      fillPath(taperedStroke(-46, -190, 0, 8, 3) + taperedStroke(-32, -190, 0, 8, 3), inkColour) +
+      fillPath(taperedStroke(-46, -190, 0, 8, 3) + taperedStroke(-32, -190, 0, 8, 3), inkColor) +
       [-78, -46, -14]
         .map((x) => placeAt(x + 130, -30, 1, fillPath('M-8 -14H8V-8H3L0 14L-3 -8H-8Z', ironHighlight)))
         .join(''),
@@ -111,11 +111,11 @@ export const nunWithFlowers = (): FigureDrawing =>
         '#6A5C60',
       ) +
       placeAt(0, -214, 0.3, clipDrawing('M-190 -320H190V250H-190Z', drawBust(localPeople.sister, random))) +
-      fillPath('M-24 -100H24L17 -60H-17Z', '#B9683F', `stroke="${inkColour}" stroke-width="3"`) +
+      fillPath('M-24 -100H24L17 -60H-17Z', '#B9683F', `stroke="${inkColor}" stroke-width="3"`) +
       fillPath(
         times(5, (i) => circlePath(-20 + i * 10, -108 - (i % 2) * 11, 9)).join(''),
         '#C4261E',
-        `stroke="${inkColour}" stroke-width="2"`,
+        `stroke="${inkColor}" stroke-width="2"`,
       ) +
       fillPath(circlePath(-24, -84, 8) + circlePath(24, -84, 8), '#E8BE94'),
   );
@@ -125,16 +125,16 @@ export const romanMilestone = (name: string): FigureDrawing =>
   createFigure(190, 260, (random) => {
     const form = 'M-72 0L-66 -196Q0 -262 66 -196L72 0Z';
     return (
-      inkOutlined(form, paleStoneColour, 5) +
+      inkOutlined(form, paleStoneColor, 5) +
       clipDrawing(
         form,
-        fillPath('M44 0L40 -240H80V0Z', shadeColour(paleStoneColour)) +
+        fillPath('M44 0L40 -240H80V0Z', shadeColor(paleStoneColor)) +
           fillPath(
             times(16, () => taperedStroke(-60 + random() * 90, -20 - random() * 200, 0.1, 16, 2.4)).join(''),
-            shadeColour(paleStoneColour, 0.5),
+            shadeColor(paleStoneColor, 0.5),
           ),
       ) +
-      drawText(-6, -128, name, { size: fitFontSize(name, 92, 46), colour: inkColour, weight: 900 })
+      drawText(-6, -128, name, { size: fitFontSize(name, 92, 46), color: inkColor, weight: 900 })
     );
   });
 
@@ -143,19 +143,19 @@ export const khanColumn = (name: string): FigureDrawing =>
   createFigure(190, 400, (random) => {
     const shaft = rectPath(-62, -340, 124, 316);
     return (
-      inkOutlined(rectPath(-86, -26, 172, 26), paleStoneColour, 4) +
+      inkOutlined(rectPath(-86, -26, 172, 26), paleStoneColor, 4) +
       inkOutlined(shaft, white, 5) +
       clipDrawing(
         shaft,
-        fillPath(rectPath(26, -340, 40, 316), shadeColour(white)) +
+        fillPath(rectPath(26, -340, 40, 316), shadeColor(white)) +
           fillPath(
             times(11, (row) =>
               times(9, (i) => rectPath(-54 + i * 9, -200 + row * 15, random() < 0.8 ? 5 : 0, 9)).join(''),
             ).join(''),
-            shadeColour(white, 0.6),
+            shadeColor(white, 0.6),
           ),
       ) +
-      inkOutlined('M-66 -340L-92 -380H92L66 -340Z', paleStoneColour, 4) +
-      drawText(-4, -250, name, { size: fitFontSize(name, 104, 40), colour: inkColour, weight: 900 })
+      inkOutlined('M-66 -340L-92 -380H92L66 -340Z', paleStoneColor, 4) +
+      drawText(-4, -250, name, { size: fitFontSize(name, 104, 40), color: inkColor, weight: 900 })
     );
   });

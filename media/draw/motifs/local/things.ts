@@ -13,29 +13,29 @@ import {
   type Point,
 } from '../../kit';
 import {
-  copperColour,
+  copperColor,
   cream,
-  darkStrokeColour,
-  goldColour,
-  inkColour,
-  ironColour,
+  darkStrokeColor,
+  goldColor,
+  inkColor,
+  ironColor,
   ironHighlight,
-  leafColour,
+  leafColor,
   leafHighlight,
-  lightStrokeColour,
-  paleStoneColour,
-  registerPrintColour,
+  lightStrokeColor,
+  paleStoneColor,
+  registerPrintColor,
   red,
-  shadeColour,
-  stoneColour,
+  shadeColor,
+  stoneColor,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createFigure, markAsSmall, type FigureDrawing } from '../figure';
 import { inkOutlined, repeatInRow } from '../parts';
 import { leafyTree } from '../plants';
-import { drawCliff, rockColours } from '../rocks';
+import { drawCliff, rockColors } from '../rocks';
 
 /** A toothed machine wheel, for the poet Vaptsarov, who worked as a mechanic. */
 export const cogwheel = (): FigureDrawing =>
@@ -50,12 +50,12 @@ export const cogwheel = (): FigureDrawing =>
       return taperedStroke(Math.cos(a) * 18, -104 + Math.sin(a) * 18, a, 46, 9);
     }).join('');
     return (
-      `<g stroke="${inkColour}" stroke-width="6" stroke-linejoin="round">${fillPath(teeth + circlePath(0, -104, 84), ironColour)}</g>` +
-      fillPath(teeth + circlePath(0, -104, 84), ironColour) +
+      `<g stroke="${inkColor}" stroke-width="6" stroke-linejoin="round">${fillPath(teeth + circlePath(0, -104, 84), ironColor)}</g>` +
+      fillPath(teeth + circlePath(0, -104, 84), ironColor) +
       drawCircle(0, -104, 60, '#8E9A9C') +
-      fillPath(spokes, ironColour) +
-      drawCircle(0, -104, 22, ironColour) +
-      drawCircle(0, -104, 9, goldColour) +
+      fillPath(spokes, ironColor) +
+      drawCircle(0, -104, 22, ironColor) +
+      drawCircle(0, -104, 9, goldColor) +
       fillPath(
         times(9, (i) => taperedStroke(-68 + i * 3, -136 + i * -4, -1.2 + i * 0.16, 12, 2.4)).join(''),
         ironHighlight,
@@ -67,28 +67,28 @@ export const cogwheel = (): FigureDrawing =>
 export const swallowsOnWire = (): FigureDrawing =>
   createFigure(560, 330, () => {
     const pole = (x: number) =>
-      fillPath(rectPath(x - 6, -320, 12, 320), woodColour) +
+      fillPath(rectPath(x - 6, -320, 12, 320), woodColor) +
       fillPath(taperedStroke(x - 2, -300, 1.57, 260, 1.8), woodHighlight) +
-      fillPath(rectPath(x - 34, -300, 68, 8) + rectPath(x - 26, -268, 52, 7), woodColour) +
+      fillPath(rectPath(x - 34, -300, 68, 8) + rectPath(x - 26, -268, 52, 7), woodColor) +
       [-28, 28].map((d) => fillPath(rectPath(x + d - 4, -312, 8, 12), white)).join('');
     const wire = (y: number, sag: number) =>
       strokePath(
         `M-300 ${y - 8}Q-270 ${y} -240 ${y}Q0 ${y + sag} 240 ${y}Q270 ${y} 300 ${y - 8}`,
-        inkColour,
+        inkColor,
         3.4,
       );
-    const perched = (x: number, y: number, scale: number, colour: string) =>
+    const perched = (x: number, y: number, scale: number, color: string) =>
       placeAt(
         x,
         y,
         scale,
-        `<g stroke="${inkColour}" stroke-width="4" stroke-linejoin="round">` +
+        `<g stroke="${inkColor}" stroke-width="4" stroke-linejoin="round">` +
           fillPath(
             'M-8 2L-26 44L-14 34L-8 48L4 6ZM-12 6Q-20 -24 2 -40Q4 -56 20 -56Q32 -54 32 -44L42 -38L30 -34Q26 -4 4 8Z',
-            colour,
+            color,
           ) +
           '</g>' +
-          drawCircle(22, -46, 2.8, inkColour),
+          drawCircle(22, -46, 2.8, inkColor),
       );
     return (
       pole(-240) +
@@ -96,7 +96,7 @@ export const swallowsOnWire = (): FigureDrawing =>
       wire(-312, 44) +
       wire(-276, 40) +
       [-130, -86, 88, 134]
-        .map((x) => perched(x, -296 + 8 * (1 - Math.abs(x) / 240), 0.62, inkColour))
+        .map((x) => perched(x, -296 + 8 * (1 - Math.abs(x) / 240), 0.62, inkColor))
         .join('') +
       perched(0, -292, 1.5, white)
     );
@@ -106,14 +106,14 @@ export const swallowsOnWire = (): FigureDrawing =>
 export const pumpkins = (): FigureDrawing =>
   markAsSmall(
     createFigure(300, 150, () => {
-      const skin = registerPrintColour('#DB7A2A', 'paper');
+      const skin = registerPrintColor('#DB7A2A', 'paper');
       const one = (x: number, y: number, r: number) =>
         placeAt(
           x,
           y,
           r / 60,
-          `<g stroke="${inkColour}" stroke-width="5" stroke-linejoin="round">` +
-            fillPath('M-4 -88Q-8 -112 8 -118L18 -108Q8 -104 8 -86Z', leafColour) +
+          `<g stroke="${inkColor}" stroke-width="5" stroke-linejoin="round">` +
+            fillPath('M-4 -88Q-8 -112 8 -118L18 -108Q8 -104 8 -86Z', leafColor) +
             fillPath('M0 -92Q-70 -104 -74 -46Q-74 0 0 0Q74 0 74 -46Q70 -104 0 -92Z', skin) +
             '</g>' +
             strokePath(
@@ -127,7 +127,7 @@ export const pumpkins = (): FigureDrawing =>
     }),
   );
 
-const cherry = registerPrintColour('#C4261E', 'ink');
+const cherry = registerPrintColor('#C4261E', 'ink');
 
 /** A cherry tree, for Kyustendil, which is known for its cherries. */
 export const cherryTree = ({
@@ -162,7 +162,7 @@ export const leapingWolf = ({ lift = 0 }: { lift?: number } = {}): FigureDrawing
       `<g transform="translate(${lift ? 96 : 0} ${-lift})">` +
       fillPath(
         'M-64 -72L-104 -36L-142 -22L-140 -10L-98 -20L-50 -50ZM60 -74L104 -66L138 -76L142 -66L106 -50L56 -52Z',
-        darkStrokeColour(coat, 0.5),
+        darkStrokeColor(coat, 0.5),
       ) +
       fillPath(
         'M-78 -92Q-116 -104 -150 -84Q-120 -82 -86 -66Q-96 -40 -126 -32L-150 -8L-140 0L-112 -18Q-76 -28 -58 -52Q-10 -34 34 -52Q64 -38 102 -42L128 -28L134 -40L108 -58Q84 -62 72 -72Q92 -80 104 -90L140 -94L146 -102L118 -116L110 -132L102 -118L92 -130L88 -112Q66 -104 48 -96Q-20 -112 -78 -92Z',
@@ -176,7 +176,7 @@ export const leapingWolf = ({ lift = 0 }: { lift?: number } = {}): FigureDrawing
           taperedStroke(60, -92, -0.3, 30, 2.6),
         '#A9A4A0',
       ) +
-      drawCircle(116, -106, 2.6, goldColour) +
+      drawCircle(116, -106, 2.6, goldColor) +
       '</g>'
     );
   });
@@ -189,7 +189,7 @@ export const flyingDoves = (): FigureDrawing =>
         x,
         y,
         [s * side, s],
-        `<g stroke="${inkColour}" stroke-width="5" stroke-linejoin="round">` +
+        `<g stroke="${inkColor}" stroke-width="5" stroke-linejoin="round">` +
           fillPath('M-10 -30Q-40 -90 -84 -96Q-70 -74 -72 -54Q-50 -36 -22 -20Z', white) +
           fillPath(
             'M-96 8L-70 -14Q-30 -36 20 -30Q36 -52 56 -44L76 -38L58 -30Q48 0 8 6Q-36 8 -66 -2L-88 18Z',
@@ -201,9 +201,9 @@ export const flyingDoves = (): FigureDrawing =>
             taperedStroke(-20, -98, 1.5, 60, 3) +
               taperedStroke(-32, -76, 1.35, 46, 2.6) +
               taperedStroke(-66, -80, 0.9, 44, 2.4),
-            shadeColour(white, 0.4),
+            shadeColor(white, 0.4),
           ) +
-          drawCircle(52, -38, 2.8, inkColour) +
+          drawCircle(52, -38, 2.8, inkColor) +
           fillPath('M68 -40L78 -38L66 -33Z', '#DB7A2A'),
       );
     return one(-110, -40, 0.86, 1) + one(96, -60, 0.7, -1) + one(10, 0, 0.5, 1);
@@ -212,7 +212,7 @@ export const flyingDoves = (): FigureDrawing =>
 /** The silver greave of Vratsa: a woman's face with gold stripes on one cheek and ivy in her hair. */
 export const silverGreave = (): FigureDrawing =>
   createFigure(200, 300, () => {
-    const silver = registerPrintColour('#B9C4C8', 'paper');
+    const silver = registerPrintColor('#B9C4C8', 'paper');
     return (
       inkOutlined(
         'M-50 0Q-66 -90 -76 -140Q-96 -230 -50 -280Q0 -306 50 -280Q96 -230 76 -140Q66 -90 50 0Q0 14 -50 0Z',
@@ -233,25 +233,25 @@ export const silverGreave = (): FigureDrawing =>
           Math.cos(a) * 66,
           -196 + Math.sin(a) * 74,
           1,
-          fillPath('M0 -14Q13 -10 10 3L0 13L-10 3Q-13 -10 0 -14Z', goldColour),
+          fillPath('M0 -14Q13 -10 10 3L0 13L-10 3Q-13 -10 0 -14Z', goldColor),
           (a * 180) / Math.PI + 90,
         );
       }).join('') +
       fillPath(
         'M-46 -200Q-38 -214 -14 -204L-12 -198Q-34 -206 -46 -194ZM46 -200Q38 -214 14 -204L12 -198Q34 -206 46 -194Z',
-        inkColour,
+        inkColor,
       ) +
       fillPath(
         'M-42 -182Q-28 -198 -12 -182Q-28 -172 -42 -182ZM42 -182Q28 -198 12 -182Q28 -172 42 -182Z',
         white,
       ) +
-      drawCircle(-27, -183, 6, inkColour) +
-      drawCircle(27, -183, 6, inkColour) +
-      strokePath('M-4 -196L-8 -152Q0 -146 8 -152', inkColour, 4) +
-      fillPath('M-18 -130Q0 -142 18 -130Q0 -116 -18 -130Z', inkColour) +
-      fillPath(times(6, (i) => rectPath(16 + i * 1.5, -168 + i * 9, 44 - i * 4, 4)).join(''), goldColour) +
-      fillPath('M-40 -80Q0 -104 40 -80L36 -64Q0 -86 -36 -64Z', goldColour) +
-      strokePath('M-24 -52Q0 -76 22 -50Q34 -28 8 -24Q-14 -22 -8 -38', goldColour, 7) +
+      drawCircle(-27, -183, 6, inkColor) +
+      drawCircle(27, -183, 6, inkColor) +
+      strokePath('M-4 -196L-8 -152Q0 -146 8 -152', inkColor, 4) +
+      fillPath('M-18 -130Q0 -142 18 -130Q0 -116 -18 -130Z', inkColor) +
+      fillPath(times(6, (i) => rectPath(16 + i * 1.5, -168 + i * 9, 44 - i * 4, 4)).join(''), goldColor) +
+      fillPath('M-40 -80Q0 -104 40 -80L36 -64Q0 -86 -36 -64Z', goldColor) +
+      strokePath('M-24 -52Q0 -76 22 -50Q34 -28 8 -24Q-14 -22 -8 -38', goldColor, 7) +
       fillPath(taperedStroke(-62, -230, 1.4, 110, 4) + taperedStroke(-48, -100, 1.4, 80, 3.4), white)
     );
   });
@@ -259,12 +259,12 @@ export const silverGreave = (): FigureDrawing =>
 /** A marble statue of Hermes that was found in a Roman drain. */
 export const marbleHermes = (): FigureDrawing =>
   createFigure(170, 300, () => {
-    const dark = shadeColour(white, 0.42);
+    const dark = shadeColor(white, 0.42);
     return (
-      fillPath(rectPath(-50, -16, 100, 16), paleStoneColour) +
-      fillPath(rectPath(-50, -3, 100, 3), inkColour) +
-      `<g stroke="${inkColour}" stroke-width="5" stroke-linejoin="round">` +
-      fillPath('M26 -14L22 -96H44L48 -14Z', paleStoneColour) +
+      fillPath(rectPath(-50, -16, 100, 16), paleStoneColor) +
+      fillPath(rectPath(-50, -3, 100, 3), inkColor) +
+      `<g stroke="${inkColor}" stroke-width="5" stroke-linejoin="round">` +
+      fillPath('M26 -14L22 -96H44L48 -14Z', paleStoneColor) +
       fillPath(
         'M-30 -16L-26 -88Q-36 -130 -30 -160Q-38 -200 -32 -214Q-20 -228 0 -228H8Q34 -226 42 -206L54 -160L40 -126L30 -130L36 -158L28 -180Q32 -140 24 -116L20 -70L22 -16H2L0 -80L-4 -96L-12 -16Z',
         white,
@@ -284,59 +284,59 @@ export const marbleHermes = (): FigureDrawing =>
           taperedStroke(8, -70, 1.5, 46, 2.6),
         dark,
       ) +
-      fillPath(circlePath(-6, -252, 2) + circlePath(9, -252, 2), inkColour)
+      fillPath(circlePath(-6, -252, 2) + circlePath(9, -252, 2), inkColor)
     );
   });
 
 /** The white building with a spire in the centre of Sofia, behind the glass domes over the ruins of Serdica. */
 export const sofiaLargo = (): FigureDrawing =>
   createFigure(560, 330, () => {
-    const colour = '#EADDBC';
+    const color = '#EADDBC';
     const block = (left: number, width: number, height: number) =>
-      fillPath(rectPath(left, -height, width, height), colour) +
-      fillPath(rectPath(left + width * 0.86, -height, width * 0.14, height), shadeColour(colour)) +
+      fillPath(rectPath(left, -height, width, height), color) +
+      fillPath(rectPath(left + width * 0.86, -height, width * 0.14, height), shadeColor(color)) +
       fillPath(rectPath(left - 4, -height - 5, width + 8, 7), white) +
-      fillPath(rectPath(left - 4, -height + 2, width + 8, 2.4), inkColour) +
+      fillPath(rectPath(left - 4, -height + 2, width + 8, 2.4), inkColor) +
       fillPath(
         times(3, (row) =>
           repeatInRow(Math.round(width / 17), left + 5, left + width - 5, (x) =>
             rectPath(x - 4, -height + 18 + row * 32, 8, 20),
           ),
         ).join(''),
-        inkColour,
+        inkColor,
       );
     return (
       block(-270, 180, 122) +
       block(90, 180, 122) +
-      fillPath('M-92 0V-150H92V0Z', colour) +
-      fillPath(rectPath(64, -150, 28, 150), shadeColour(colour)) +
-      fillPath(rectPath(-84, -142, 168, 104), inkColour) +
+      fillPath('M-92 0V-150H92V0Z', color) +
+      fillPath(rectPath(64, -150, 28, 150), shadeColor(color)) +
+      fillPath(rectPath(-84, -142, 168, 104), inkColor) +
       fillPath(
         repeatInRow(7, -90, 90, (x) => rectPath(x - 6, -144, 12, 108)),
         white,
       ) +
       fillPath(
         repeatInRow(7, -90, 90, (x) => rectPath(x + 2, -144, 4, 108)),
-        shadeColour(white),
+        shadeColor(white),
       ) +
       fillPath(rectPath(-100, -158, 200, 12) + rectPath(-96, -38, 192, 9), white) +
       fillPath(
         repeatInRow(3, -60, 60, (x) => archPath(x, 0, 24, 30)),
-        inkColour,
+        inkColor,
       ) +
-      fillPath(rectPath(-48, -196, 96, 40), colour) +
+      fillPath(rectPath(-48, -196, 96, 40), color) +
       fillPath(
         repeatInRow(5, -44, 44, (x) => rectPath(x - 4, -190, 8, 28)),
-        inkColour,
+        inkColor,
       ) +
       fillPath(rectPath(-53, -201, 106, 7), white) +
-      fillPath(rectPath(-24, -232, 48, 32), colour) +
+      fillPath(rectPath(-24, -232, 48, 32), color) +
       fillPath(
         repeatInRow(3, -20, 20, (x) => rectPath(x - 3, -227, 6, 22)),
-        inkColour,
+        inkColor,
       ) +
       fillPath('M-12 -232L0 -304L12 -232Z', '#C9B88E') +
-      fillPath(rectPath(-1.6, -330, 3.2, 40), inkColour) +
+      fillPath(rectPath(-1.6, -330, 3.2, 40), inkColor) +
       fillPath('M2 -328H40V-320H2Z', white) +
       fillPath('M2 -320H40V-312H2Z', '#3F7A52') +
       fillPath('M2 -312H40V-304H2Z', '#B3402C')
@@ -348,10 +348,10 @@ export const glassDome = (): FigureDrawing =>
   createFigure(230, 110, () => {
     const ribs = times(7, (i) => `M0 -104Q${rounded((i - 3) * 34)} -92 ${rounded((i - 3) * 36)} 0`).join('');
     return (
-      `<path d="M-108 0Q-104 -104 0 -104Q104 -104 108 0Z" fill="#9CC4C4" stroke="${inkColour}" stroke-width="5"/>` +
+      `<path d="M-108 0Q-104 -104 0 -104Q104 -104 108 0Z" fill="#9CC4C4" stroke="${inkColor}" stroke-width="5"/>` +
       fillPath('M-84 -6Q-78 -70 -26 -92Q-52 -50 -50 -6Z', '#D6E8DC') +
-      strokePath(ribs + 'M-100 -34Q0 -46 100 -34M-80 -70Q0 -82 80 -70', ironColour, 3.4) +
-      fillPath(rectPath(-114, -6, 228, 8), paleStoneColour)
+      strokePath(ribs + 'M-100 -34Q0 -46 100 -34M-80 -70Q0 -82 80 -70', ironColor, 3.4) +
+      fillPath(rectPath(-114, -6, 228, 8), paleStoneColor)
     );
   });
 
@@ -360,18 +360,18 @@ export const motorwayTunnel = (): FigureDrawing =>
   createFigure(520, 210, () => {
     const mouth = (x: number) =>
       inkOutlined(archPath(x, 0, 178, 164), '#C9BCA0', 6) +
-      fillPath(archPath(x, 0, 138, 140), inkColour) +
-      fillPath(times(5, (i) => rectPath(x - 4, -128 + i * 5, 8, 2)).join(''), goldColour);
-    const car = (x: number, y: number, scale: number, colour: string) =>
+      fillPath(archPath(x, 0, 138, 140), inkColor) +
+      fillPath(times(5, (i) => rectPath(x - 4, -128 + i * 5, 8, 2)).join(''), goldColor);
+    const car = (x: number, y: number, scale: number, color: string) =>
       placeAt(
         x,
         y,
         scale,
-        `<g stroke="${inkColour}" stroke-width="4" stroke-linejoin="round">` +
-          fillPath('M-38 -10V-34L-28 -38L-22 -60H22L28 -38L38 -34V-10Z', colour) +
+        `<g stroke="${inkColor}" stroke-width="4" stroke-linejoin="round">` +
+          fillPath('M-38 -10V-34L-28 -38L-22 -60H22L28 -38L38 -34V-10Z', color) +
           '</g>' +
           fillPath('M-18 -55H18L23 -38H-23Z', '#9CC4C4') +
-          fillPath(rectPath(-34, -12, 14, 12) + rectPath(20, -12, 14, 12), inkColour) +
+          fillPath(rectPath(-34, -12, 14, 12) + rectPath(20, -12, 14, 12), inkColor) +
           fillPath(circlePath(-28, -24, 5) + circlePath(28, -24, 5), '#FFE9A0'),
       );
     return (
@@ -393,18 +393,18 @@ export const motorwayTunnel = (): FigureDrawing =>
 export const copperPots = (): FigureDrawing =>
   markAsSmall(
     createFigure(260, 170, () => {
-      const metal = registerPrintColour('#B8632F', 'ink');
-      const light = registerPrintColour('#F0B47C', 'paper');
+      const metal = registerPrintColor('#B8632F', 'ink');
+      const light = registerPrintColor('#F0B47C', 'paper');
       return (
         inkOutlined('M-116 -84Q-122 -2 -48 0Q30 -2 24 -84Z', metal, 5) +
         inkOutlined('M-124 -96H32V-82H-124Z', metal, 5) +
-        strokePath('M-112 -94Q-46 -190 20 -94', inkColour, 7) +
+        strokePath('M-112 -94Q-46 -190 20 -94', inkColor, 7) +
         strokePath('M-112 -94Q-46 -190 20 -94', '#8A7A64', 3) +
         fillPath(taperedStroke(-100, -74, 1.3, 60, 6) + taperedStroke(-80, -74, 1.4, 62, 4), light) +
         inkOutlined('M54 0Q40 -34 62 -62Q74 -84 66 -120H100Q94 -84 108 -62Q126 -34 114 0Z', metal, 5) +
-        strokePath('M100 -112Q140 -104 112 -52', inkColour, 7) +
+        strokePath('M100 -112Q140 -104 112 -52', inkColor, 7) +
         fillPath(taperedStroke(66, -50, 1.5, 42, 5), light) +
-        fillPath(rectPath(60, -128, 46, 10), inkColour)
+        fillPath(rectPath(60, -128, 46, 10), inkColor)
       );
     }),
   );
@@ -417,15 +417,15 @@ export const ringRock = (): FigureDrawing =>
       'M-230 0L-190 -60L-150 -84L-120 -150L-84 -170L-62 -222L-20 -246L26 -240L60 -206L84 -150L120 -128L150 -70L196 -50L230 0Z';
     const hole = 'M-30 -62L-44 -112L-24 -156L14 -162L38 -124L30 -70Z';
     return (
-      `<path d="${body}${hole}" fill-rule="evenodd" fill="${rock}" stroke="${inkColour}" stroke-width="4"/>` +
+      `<path d="${body}${hole}" fill-rule="evenodd" fill="${rock}" stroke="${inkColor}" stroke-width="4"/>` +
       fillPath(
         'M26 -240L60 -206L84 -150L120 -128L150 -70L196 -50L230 0H110L70 -70L50 -120L38 -170Z',
-        darkStrokeColour(rock, 0.4),
+        darkStrokeColor(rock, 0.4),
       ) +
       fillPath(
         times(22, () => taperedStroke(-180 + random() * 120, -70 + random() * 50, 1.3, 40, 3.4)).join('') +
           times(8, (i) => taperedStroke(-100 + i * 9, -170 - i * 6, 1.4, 44, 3.4)).join(''),
-        lightStrokeColour(rock),
+        lightStrokeColor(rock),
       )
     );
   });
@@ -436,21 +436,21 @@ export const swanBoat = (): FigureDrawing =>
     230,
     190,
     () =>
-      `<g stroke="${inkColour}" stroke-width="5" stroke-linejoin="round">` +
+      `<g stroke="${inkColor}" stroke-width="5" stroke-linejoin="round">` +
       fillPath(
         'M-104 -40Q-110 0 -60 0H56Q92 0 96 -40L60 -34Q50 -60 66 -96Q84 -130 74 -156Q64 -180 40 -172Q22 -162 28 -142L12 -136L30 -130Q46 -136 48 -120Q46 -96 26 -76Q10 -56 -10 -50Q-60 -76 -104 -40Z',
         white,
       ) +
       '</g>' +
-      drawCircle(44, -156, 4, inkColour) +
+      drawCircle(44, -156, 4, inkColor) +
       fillPath('M30 -146L8 -138L30 -132Z', '#DB7A2A') +
       fillPath(
         taperedStroke(-88, -34, 0.1, 90, 5) +
           taperedStroke(-80, -20, 0.05, 90, 4) +
           taperedStroke(-60, -48, 0.15, 50, 4),
-        shadeColour(white, 0.4),
+        shadeColor(white, 0.4),
       ) +
-      fillPath(rectPath(-84, -112, 4, 66) + rectPath(-10, -112, 4, 66), inkColour) +
+      fillPath(rectPath(-84, -112, 4, 66) + rectPath(-10, -112, 4, 66), inkColor) +
       inkOutlined('M-100 -104Q-46 -136 8 -104Z', red, 4) +
       fillPath(taperedStroke(-70, -112, -0.2, 40, 4), '#E58A62'),
   );
@@ -458,21 +458,21 @@ export const swanBoat = (): FigureDrawing =>
 /** The cable car of Bansko. */
 export const cableCar = (): FigureDrawing =>
   createFigure(620, 300, () => {
-    const cabin = (x: number, y: number, s: number, colour: string) =>
+    const cabin = (x: number, y: number, s: number, color: string) =>
       placeAt(
         x,
         y,
         s,
-        strokePath('M0 -10V14', inkColour, 5) +
-          inkOutlined('M-34 22Q-34 12 -24 12H24Q34 12 34 22V66Q34 78 22 78H-22Q-34 78 -34 66Z', colour, 5) +
+        strokePath('M0 -10V14', inkColor, 5) +
+          inkOutlined('M-34 22Q-34 12 -24 12H24Q34 12 34 22V66Q34 78 22 78H-22Q-34 78 -34 66Z', color, 5) +
           fillPath('M-26 22H26V48H-26Z', '#BFDCD8') +
-          fillPath(rectPath(-2, 22, 4, 26), inkColour),
+          fillPath(rectPath(-2, 22, 4, 26), inkColor),
       );
     return (
-      fillPath('M-14 0L-6 -250H6L14 0Z', ironColour) +
-      fillPath(rectPath(-50, -256, 100, 12), ironColour) +
+      fillPath('M-14 0L-6 -250H6L14 0Z', ironColor) +
+      fillPath(rectPath(-50, -256, 100, 12), ironColor) +
       fillPath(taperedStroke(-4, -230, 1.57, 200, 2.4), ironHighlight) +
-      strokePath('M-400 -123L0 -258L320 -330', inkColour, 4) +
+      strokePath('M-400 -123L0 -258L320 -330', inkColor, 4) +
       cabin(-210, -178, 1, '#C43A26') +
       cabin(160, -286, 0.8, '#E8B53C')
     );
@@ -490,16 +490,16 @@ export const jewishRescueMemorial = (): FigureDrawing =>
       );
     return (
       inkOutlined('M-70 0V-150Q-66 -190 0 -194Q66 -190 70 -150V0Z', white, 5) +
-      fillPath('M46 0V-178Q68 -170 70 -150V0Z', shadeColour(white)) +
+      fillPath('M46 0V-178Q68 -170 70 -150V0Z', shadeColor(white)) +
       `<path d="${triangle(1)}${triangle(-1)}" fill="none" stroke="#3C5F86" stroke-width="8" stroke-linejoin="round"/>` +
-      strokePath('M-44 -24Q0 -50 44 -30', leafColour, 4) +
+      strokePath('M-44 -24Q0 -50 44 -30', leafColor, 4) +
       fillPath(
         times(7, (i) => taperedStroke(-38 + i * 12, -28 - Math.sin(i / 2) * 9, i % 2 ? -1 : 1, 18, 5)).join(
           '',
         ),
-        leafColour,
+        leafColor,
       ) +
-      fillPath(rectPath(-78, -8, 156, 8), stoneColour)
+      fillPath(rectPath(-78, -8, 156, 8), stoneColor)
     );
   });
 
@@ -531,14 +531,14 @@ export const lionRock = (): FigureDrawing =>
         7,
       );
     }).join('');
-    const both = (path: string, colour: string, width = 0) =>
+    const both = (path: string, color: string, width = 0) =>
       [1, -1]
         .map((side) =>
-          placeAt(0, 0, [side, 1], width ? inkOutlined(path, colour, width) : fillPath(path, colour)),
+          placeAt(0, 0, [side, 1], width ? inkOutlined(path, color, width) : fillPath(path, color)),
         )
         .join('');
     return (
-      drawCliff(crag, rockColours.brown, random, { slab: [40, 90] }) +
+      drawCliff(crag, rockColors.brown, random, { slab: [40, 90] }) +
       fillPath(locks, dark) +
       both('M56 -236Q66 -284 104 -270Q122 -240 92 -212Z', rock, 5) +
       inkOutlined(
@@ -547,12 +547,12 @@ export const lionRock = (): FigureDrawing =>
         5,
       ) +
       // brows over the eyes, a broad nose and the cheeks
-      both('M20 -186Q50 -208 84 -186L78 -172Q50 -190 24 -170Z', inkColour) +
-      both('M28 -162Q50 -180 72 -160Q50 -148 28 -162Z', inkColour) +
-      fillPath('M14 -176L30 -112H-30L-14 -176Z', lightStrokeColour(rock)) +
-      fillPath('M-34 -114Q0 -126 34 -114Q24 -84 0 -80Q-24 -84 -34 -114Z', inkColour) +
-      strokePath('M0 -84V-62M0 -62Q-26 -40 -52 -62M0 -62Q26 -40 52 -62', inkColour, 6) +
-      both(circlePath(38, -80, 3.4) + circlePath(52, -86, 3.4) + circlePath(48, -72, 3.4), inkColour)
+      both('M20 -186Q50 -208 84 -186L78 -172Q50 -190 24 -170Z', inkColor) +
+      both('M28 -162Q50 -180 72 -160Q50 -148 28 -162Z', inkColor) +
+      fillPath('M14 -176L30 -112H-30L-14 -176Z', lightStrokeColor(rock)) +
+      fillPath('M-34 -114Q0 -126 34 -114Q24 -84 0 -80Q-24 -84 -34 -114Z', inkColor) +
+      strokePath('M0 -84V-62M0 -62Q-26 -40 -52 -62M0 -62Q26 -40 52 -62', inkColor, 6) +
+      both(circlePath(38, -80, 3.4) + circlePath(52, -86, 3.4) + circlePath(48, -72, 3.4), inkColor)
     );
   });
 
@@ -563,8 +563,8 @@ export const caverOnRope = (rope = 330): FigureDrawing =>
     rope + 60,
     () =>
       strokePath(`M0 ${-rope - 60}V20`, white, 5) +
-      strokePath(`M0 ${-rope - 60}V20`, inkColour, 1.6) +
-      fillPath('M-14 -30L-44 -12L-40 0L-4 -14ZM10 -26L38 0L30 10L0 -12Z', inkColour) +
+      strokePath(`M0 ${-rope - 60}V20`, inkColor, 1.6) +
+      fillPath('M-14 -30L-44 -12L-40 0L-4 -14ZM10 -26L38 0L30 10L0 -12Z', inkColor) +
       fillPath('M-22 -84Q0 -100 20 -84L16 -26H-16Z', '#C43A26') +
       fillPath('M14 -78L6 -120L14 -122L26 -76Z', '#C43A26') +
       drawCircle(-4, -100, 13, '#E0A878') +
@@ -597,9 +597,9 @@ export const saltPans = (): FigureDrawing =>
         x,
         y,
         s,
-        `<path d="M-70 0Q-30 -64 0 -84Q30 -64 70 0Z" fill="${white}" stroke="${inkColour}" stroke-width="4"/>` +
-          fillPath('M4 -80Q30 -60 66 -2H26Q24 -44 4 -80Z', shadeColour(white, 0.3)) +
-          fillPath(taperedStroke(-18, -56, 2.1, 44, 3), shadeColour(white, 0.3)),
+        `<path d="M-70 0Q-30 -64 0 -84Q30 -64 70 0Z" fill="${white}" stroke="${inkColor}" stroke-width="4"/>` +
+          fillPath('M4 -80Q30 -60 66 -2H26Q24 -44 4 -80Z', shadeColor(white, 0.3)) +
+          fillPath(taperedStroke(-18, -56, 2.1, 44, 3), shadeColor(white, 0.3)),
       );
     return (
       fillPath('M-1100 6L-316 -170H316L1100 6Z', '#8A6A4A') +
@@ -620,11 +620,11 @@ export const transmitterStation = (): FigureDrawing =>
     190,
     330,
     () =>
-      inkOutlined(rectPath(-88, -62, 130, 62), paleStoneColour, 4) +
-      fillPath(rectPath(12, -62, 30, 62), shadeColour(paleStoneColour)) +
+      inkOutlined(rectPath(-88, -62, 130, 62), paleStoneColor, 4) +
+      fillPath(rectPath(12, -62, 30, 62), shadeColor(paleStoneColor)) +
       fillPath(
         repeatInRow(5, -82, 10, (x) => rectPath(x - 5, -46, 10, 16)),
-        inkColour,
+        inkColor,
       ) +
       times(7, (i) =>
         fillPath(
@@ -637,7 +637,7 @@ export const transmitterStation = (): FigureDrawing =>
           i % 2 ? white : '#B3402C',
         ),
       ).join('') +
-      fillPath(rectPath(60, -330, 4, 26), inkColour) +
+      fillPath(rectPath(60, -330, 4, 26), inkColor) +
       fillPath('M-60 -62Q-76 -90 -50 -96Q-34 -84 -44 -62Z', white) +
       drawCircle(40, -190, 13, white) +
       drawCircle(86, -150, 13, white),
@@ -646,23 +646,23 @@ export const transmitterStation = (): FigureDrawing =>
 /** The fallen cross and bell of a burnt church. */
 export const fallenBellAndCross = (): FigureDrawing =>
   createFigure(330, 230, (random) => {
-    const colour = white;
+    const color = white;
     return (
-      `<path d="M-150 0V-120L-130 -128L-126 -170L-92 -180L-80 -214L-40 -206L-20 -226L16 -196L40 -200L58 -150L90 -138L96 -96L140 -84L150 0Z" fill="${colour}" stroke="${inkColour}" stroke-width="4" stroke-linejoin="round"/>` +
-      fillPath('M96 -96L140 -84L150 0H92Z', shadeColour(colour)) +
+      `<path d="M-150 0V-120L-130 -128L-126 -170L-92 -180L-80 -214L-40 -206L-20 -226L16 -196L40 -200L58 -150L90 -138L96 -96L140 -84L150 0Z" fill="${color}" stroke="${inkColor}" stroke-width="4" stroke-linejoin="round"/>` +
+      fillPath('M96 -96L140 -84L150 0H92Z', shadeColor(color)) +
       fillPath(
         archPath(-84, -36, 36, 80) + archPath(-8, -36, 36, 80) + archPath(60, -36, 30, 60),
         '#5B4640',
       ) +
-      fillPath('M-110 -130Q-84 -190 -58 -130ZM-34 -130Q-8 -196 18 -130Z', shadeColour(colour, 0.6)) +
+      fillPath('M-110 -130Q-84 -190 -58 -130ZM-34 -130Q-8 -196 18 -130Z', shadeColor(color, 0.6)) +
       fillPath(
         times(18, () => rectPath(-140 + random() * 260, -28 + random() * 22, 16, 3)).join(''),
-        stoneColour,
+        stoneColor,
       ) +
       copperCross()
     );
   });
-const copperCross = () => fillPath(rectPath(-11, -262, 6, 44) + rectPath(-24, -250, 32, 6), copperColour);
+const copperCross = () => fillPath(rectPath(-11, -262, 6, 44) + rectPath(-24, -250, 32, 6), copperColor);
 
 /** The cart in the swamp from the story of Andreshko, who leaves a bailiff behind in it. */
 export const stuckCart = (): FigureDrawing =>
@@ -682,18 +682,18 @@ export const stuckCart = (): FigureDrawing =>
         woodHighlight,
         5,
       ) +
-      fillPath(times(6, (i) => rectPath(-118 + i * 40, -94, 4, 42)).join(''), woodColour) +
+      fillPath(times(6, (i) => rectPath(-118 + i * 40, -94, 4, 42)).join(''), woodColor) +
       [-74, 66]
         .map(
           (x) =>
-            drawCircle(x, -34, 34, 'none', `stroke="${inkColour}" stroke-width="9"`) +
-            strokePath(`M${x - 32} -34H${x + 32}M${x} -66V-2`, inkColour, 5),
+            drawCircle(x, -34, 34, 'none', `stroke="${inkColor}" stroke-width="9"`) +
+            strokePath(`M${x - 32} -34H${x + 32}M${x} -66V-2`, inkColor, 5),
         )
         .join('') +
       fillPath('M-130 -6Q0 -30 130 -6V14H-130Z', '#5B4640') +
       fillPath(taperedStroke(-120, -2, 0, 90, 4) + taperedStroke(20, -6, 0, 100, 4), '#9A8068') +
-      strokePath('M112 -64L196 -40', woodColour, 8) +
-      inkOutlined('M-34 -96Q-36 -140 -8 -142Q24 -140 22 -96Z', inkColour, 3) +
+      strokePath('M112 -64L196 -40', woodColor, 8) +
+      inkOutlined('M-34 -96Q-36 -140 -8 -142Q24 -140 22 -96Z', inkColor, 3) +
       drawCircle(-8, -154, 15, '#E0A878') +
       fillPath('M-34 -160H18L8 -164V-178H-24V-164Z', cream),
   );
@@ -704,11 +704,11 @@ export const rhodopeBagpipe = (): FigureDrawing =>
     createFigure(330, 290, (random) => {
       const hide = '#E9D6B0';
       const pipe = (d: string, width: number) =>
-        strokePath(d, inkColour, width + 7, 'stroke-linecap="round"') +
+        strokePath(d, inkColor, width + 7, 'stroke-linecap="round"') +
         strokePath(d, '#5A3628', width, 'stroke-linecap="round"');
       const rings = (points: readonly Point[]) =>
         points
-          .map(([x, y]) => drawCircle(x, y, 9, white, `stroke="${inkColour}" stroke-width="2.4"`))
+          .map(([x, y]) => drawCircle(x, y, 9, white, `stroke="${inkColor}" stroke-width="2.4"`))
           .join('');
       return (
         pipe('M70 -130L150 -274', 15) +
@@ -746,15 +746,15 @@ export const raspberryBasket = (): FigureDrawing =>
           x,
           y,
           s,
-          `<g stroke="${inkColour}" stroke-width="4">${fillPath('M-24 -22Q-28 6 0 22Q28 6 24 -22Q0 -38 -24 -22Z', cherry)}</g>` +
+          `<g stroke="${inkColor}" stroke-width="4">${fillPath('M-24 -22Q-28 6 0 22Q28 6 24 -22Q0 -38 -24 -22Z', cherry)}</g>` +
             fillPath(
               times(9, (i) => circlePath(-13 + (i % 3) * 13, -18 + Math.floor(i / 3) * 12, 5)).join(''),
               '#E8657A',
             ) +
-            fillPath('M-16 -26L0 -44L16 -26L0 -20Z', leafColour),
+            fillPath('M-16 -26L0 -44L16 -26L0 -20Z', leafColor),
         );
       return (
-        strokePath('M-92 -66Q0 -190 92 -66', inkColour, 13) +
+        strokePath('M-92 -66Q0 -190 92 -66', inkColor, 13) +
         strokePath('M-92 -66Q0 -190 92 -66', woodHighlight, 7) +
         berry(-54, -84, 1) +
         berry(-4, -98, 1.1) +
@@ -764,7 +764,7 @@ export const raspberryBasket = (): FigureDrawing =>
           times(12, (i) => rectPath(-92 + (i % 6) * 32 + (i > 5 ? 12 : 0), i < 6 ? -62 : -34, 20, 9)).join(
             '',
           ),
-          woodColour,
+          woodColor,
         ) +
         berry(112, 4, 0.7) +
         berry(-116, 6, 0.7)
@@ -785,13 +785,13 @@ export const plumBasket = (): FigureDrawing =>
         times(11, (i) =>
           plum(-84 + (i % 5) * 42 + (i > 4 ? 20 : 0), -84 - Math.floor(i / 5) * 26 + random() * 6),
         ).join('') +
-        fillPath('M70 -120Q96 -150 126 -140Q110 -112 70 -120Z', leafColour) +
+        fillPath('M70 -120Q96 -150 126 -140Q110 -112 70 -120Z', leafColor) +
         inkOutlined('M-116 -76H116L88 0H-88Z', woodHighlight, 5) +
         fillPath(
           times(12, (i) => rectPath(-100 + (i % 6) * 34 + (i > 5 ? 12 : 0), i < 6 ? -62 : -34, 21, 9)).join(
             '',
           ),
-          woodColour,
+          woodColor,
         )
       );
     }),
@@ -804,30 +804,30 @@ export const bellInTree = (): FigureDrawing =>
     390,
     (random) =>
       leafyTree({ height: 390, width: 300 }).draw(random) +
-      strokePath('M6 -150Q60 -176 100 -170', woodColour, 11) +
+      strokePath('M6 -150Q60 -176 100 -170', woodColor, 11) +
       placeAt(
         84,
         -34,
         1,
-        fillPath(rectPath(-3, -142, 6, 30), inkColour) +
+        fillPath(rectPath(-3, -142, 6, 30), inkColor) +
           inkOutlined(
             'M-52 -22Q-40 -46 -38 -76Q-34 -112 0 -114Q34 -112 38 -76Q40 -46 52 -22Z',
-            goldColour,
+            goldColor,
             6,
           ) +
-          drawCircle(0, -14, 9, inkColour) +
+          drawCircle(0, -14, 9, inkColor) +
           fillPath(taperedStroke(-22, -98, 1.75, 68, 6), '#FBE7A0') +
-          fillPath(rectPath(-42, -40, 84, 5), inkColour),
+          fillPath(rectPath(-42, -40, 84, 5), inkColor),
       ),
   );
 
 /** The train in the gorge of the Iskar. */
 export const mountainTrain = (): FigureDrawing =>
   createFigure(640, 120, () => {
-    const car = (x: number, colour: string) =>
+    const car = (x: number, color: string) =>
       inkOutlined(
         `M${x} -14V-78Q${x} -88 ${x + 12} -88H${x + 148}Q${x + 160} -88 ${x + 160} -78V-14Z`,
-        colour,
+        color,
         5,
       ) +
       fillPath(
@@ -835,13 +835,13 @@ export const mountainTrain = (): FigureDrawing =>
         '#BFDCD8',
       ) +
       fillPath(rectPath(x + 4, -40, 152, 7), cream) +
-      fillPath([30, 52, 110, 132].map((d) => circlePath(x + d, -8, 11)).join(''), inkColour);
+      fillPath([30, 52, 110, 132].map((d) => circlePath(x + d, -8, 11)).join(''), inkColor);
     return (
       // the bank continues beyond the edges of the picture
-      fillPath(rectPath(-900, 6, 1800, 26), stoneColour) +
+      fillPath(rectPath(-900, 6, 1800, 26), stoneColor) +
       fillPath(times(70, (i) => rectPath(-896 + i * 26, 12 + (i % 3) * 6, 15, 3)).join(''), '#7E6149') +
-      fillPath(rectPath(-900, -3, 1800, 6), ironColour) +
-      fillPath(times(72, (i) => rectPath(-896 + i * 25, 3, 12, 6)).join(''), woodColour) +
+      fillPath(rectPath(-900, -3, 1800, 6), ironColor) +
+      fillPath(times(72, (i) => rectPath(-896 + i * 25, 3, 12, 6)).join(''), woodColor) +
       car(-310, '#3F7A52') +
       car(-142, '#3F7A52') +
       inkOutlined('M30 -14V-80Q30 -92 42 -92H214Q262 -88 286 -40L290 -14Z', '#C43A26', 5) +
@@ -851,7 +851,7 @@ export const mountainTrain = (): FigureDrawing =>
         '#BFDCD8',
       ) +
       fillPath(rectPath(34, -40, 240, 7), cream) +
-      fillPath([64, 88, 210, 234].map((x) => circlePath(x, -8, 11)).join(''), inkColour) +
-      strokePath('M90 -92L120 -116L150 -92', inkColour, 5)
+      fillPath([64, 88, 210, 234].map((x) => circlePath(x, -8, 11)).join(''), inkColor) +
+      strokePath('M90 -92L120 -116L150 -92', inkColor, 5)
     );
   });

@@ -12,22 +12,22 @@ import {
   drawText,
 } from '../../kit';
 import {
-  brickColour,
+  brickColor,
   cream,
-  darkStrokeColour,
-  litWindowColour,
-  goldColour,
+  darkStrokeColor,
+  litWindowColor,
+  goldColor,
   goldHighlight,
-  inkColour,
-  ironColour,
+  inkColor,
+  ironColor,
   ironHighlight,
-  paleStoneColour,
+  paleStoneColor,
   red,
-  shadeColour,
-  stoneColour,
-  woodColour,
+  shadeColor,
+  stoneColor,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createFigure, markAsSmall, type FigureDrawing } from '../figure';
 import { drawFir } from '../nature';
 import { inkOutlined, repeatInRow } from '../parts';
@@ -37,8 +37,8 @@ export const tram = (): FigureDrawing =>
   createFigure(430, 150, () => {
     const yellow = '#E3B43A';
     return (
-      fillPath(rectPath(-900, -2, 1800, 5), ironColour) +
-      strokePath('M-30 -122L10 -146L50 -122', inkColour, 4) +
+      fillPath(rectPath(-900, -2, 1800, 5), ironColor) +
+      strokePath('M-30 -122L10 -146L50 -122', inkColor, 4) +
       inkOutlined('M-206 -16V-104Q-204 -122 -186 -122H186Q204 -122 206 -104V-16Z', yellow, 5) +
       fillPath(rectPath(-204, -52, 408, 8) + rectPath(-204, -20, 408, 6), red) +
       fillPath(
@@ -46,8 +46,8 @@ export const tram = (): FigureDrawing =>
         '#BFDCD8',
       ) +
       fillPath(rectPath(-58, -108, 34, 90) + rectPath(70, -108, 34, 90), '#6F8E8C') +
-      fillPath(rectPath(-42, -108, 3, 90) + rectPath(86, -108, 3, 90), inkColour) +
-      fillPath([-150, -112, 124, 162].map((x) => circlePath(x, -8, 14)).join(''), inkColour)
+      fillPath(rectPath(-42, -108, 3, 90) + rectPath(86, -108, 3, 90), inkColor) +
+      fillPath([-150, -112, 124, 162].map((x) => circlePath(x, -8, 14)).join(''), inkColor)
     );
   });
 
@@ -57,13 +57,13 @@ export const oilPump = (): FigureDrawing =>
     250,
     170,
     () =>
-      fillPath(rectPath(-112, -10, 224, 10), ironColour) +
-      strokePath('M-34 -8L0 -112L34 -8M-18 -56H18', ironColour, 9) +
+      fillPath(rectPath(-112, -10, 224, 10), ironColor) +
+      strokePath('M-34 -8L0 -112L34 -8M-18 -56H18', ironColor, 9) +
       inkOutlined('M-92 -96L88 -136L92 -120L-88 -80Z', red, 4) +
       inkOutlined('M82 -150Q120 -140 116 -92L98 -96L80 -118Z', red, 4) +
-      strokePath('M112 -92V-6', inkColour, 4) +
-      inkOutlined('M-116 -84L-74 -94L-66 -52L-108 -44Z', ironColour, 4) +
-      strokePath('M-78 -74L-70 -14', inkColour, 6),
+      strokePath('M112 -92V-6', inkColor, 4) +
+      inkOutlined('M-116 -84L-74 -94L-66 -52L-108 -44Z', ironColor, 4) +
+      strokePath('M-78 -74L-70 -14', inkColor, 6),
   );
 
 /** The fir that cavers decorate in a cave at New Year. */
@@ -75,14 +75,14 @@ export const newYearTreeInCave = (): FigureDrawing =>
         [
           Math.sin(i * 2.4) * (18 + i * 4.6),
           -268 + i * 14,
-          ['#C43A26', goldColour, '#5E97A6'][i % 3]!,
+          ['#C43A26', goldColor, '#5E97A6'][i % 3]!,
         ] as const,
     );
     return (
       drawFir(300, '#2F5A3C', '#8FB07A', random) +
       strokePath('M-34 -214Q0 -190 40 -206M-56 -150Q0 -118 62 -142M-78 -88Q0 -50 84 -78', goldHighlight, 5) +
       balls
-        .map(([x, y, colour]) => drawCircle(x, y, 9, colour, `stroke="${inkColour}" stroke-width="2.4"`))
+        .map(([x, y, color]) => drawCircle(x, y, 9, color, `stroke="${inkColor}" stroke-width="2.4"`))
         .join('') +
       fillPath(
         polygonPath(
@@ -91,8 +91,8 @@ export const newYearTreeInCave = (): FigureDrawing =>
             -300 - Math.cos((i * Math.PI) / 5) * (i % 2 ? 10 : 25),
           ]),
         ),
-        litWindowColour,
-        `stroke="${inkColour}" stroke-width="3"`,
+        litWindowColor,
+        `stroke="${inkColor}" stroke-width="3"`,
       )
     );
   });
@@ -105,13 +105,13 @@ export const gladiatorArms = (): FigureDrawing =>
       230,
       () =>
         inkOutlined('M58 -4L46 -170L58 -206L70 -170Z', ironHighlight, 4) +
-        inkOutlined('M30 -18H88V-6H30Z', goldColour, 3) +
-        inkOutlined('M52 -8H66V26H52Z', woodColour, 3) +
-        drawCircle(-26, -92, 92, brickColour, `stroke="${inkColour}" stroke-width="6"`) +
-        drawCircle(-26, -92, 76, goldColour, `stroke="${inkColour}" stroke-width="3"`) +
-        drawCircle(-26, -92, 62, brickColour) +
+        inkOutlined('M30 -18H88V-6H30Z', goldColor, 3) +
+        inkOutlined('M52 -8H66V26H52Z', woodColor, 3) +
+        drawCircle(-26, -92, 92, brickColor, `stroke="${inkColor}" stroke-width="6"`) +
+        drawCircle(-26, -92, 76, goldColor, `stroke="${inkColor}" stroke-width="3"`) +
+        drawCircle(-26, -92, 62, brickColor) +
         fillPath(times(8, (i) => taperedStroke(-26, -92, (i * Math.PI) / 4, 58, 8)).join(''), goldHighlight) +
-        drawCircle(-26, -92, 20, goldColour, `stroke="${inkColour}" stroke-width="4"`),
+        drawCircle(-26, -92, 20, goldColor, `stroke="${inkColor}" stroke-width="4"`),
     ),
   );
 
@@ -125,10 +125,10 @@ export const whiteDripstones = (): FigureDrawing =>
         lime,
         3.4,
       ) +
-      fillPath(taperedStroke(x + w * 0.16, -h * 0.72, 1.5, h * 0.66, w * 0.12), shadeColour(lime, 0.5)) +
+      fillPath(taperedStroke(x + w * 0.16, -h * 0.72, 1.5, h * 0.66, w * 0.12), shadeColor(lime, 0.5)) +
       fillPath(
         times(5, () => taperedStroke(x - w * 0.3, -h * (0.08 + random() * 0.56), 0.1, w * 0.4, 3)).join(''),
-        darkStrokeColour(lime, 0.3),
+        darkStrokeColor(lime, 0.3),
       );
     const column = (x: number, w: number) =>
       inkOutlined(
@@ -136,10 +136,10 @@ export const whiteDripstones = (): FigureDrawing =>
         lime,
         4,
       ) +
-      fillPath(taperedStroke(x + w * 0.1, -640, 1.56, 600, w * 0.14), shadeColour(lime, 0.5)) +
+      fillPath(taperedStroke(x + w * 0.1, -640, 1.56, 600, w * 0.14), shadeColor(lime, 0.5)) +
       fillPath(
         times(12, () => taperedStroke(x - w * 0.3, -30 - random() * 560, 0.1, w * 0.5, 3)).join(''),
-        darkStrokeColour(lime, 0.3),
+        darkStrokeColor(lime, 0.3),
       );
     return (
       column(-250, 46) +
@@ -161,17 +161,17 @@ export const cello = (): FigureDrawing =>
       160,
       330,
       () =>
-        fillPath(rectPath(-3, -14, 6, 22), inkColour) +
+        fillPath(rectPath(-3, -14, 6, 22), inkColor) +
         inkOutlined(
           'M0 -12Q-66 -12 -66 -62Q-62 -96 -42 -106Q-62 -126 -52 -158Q-36 -186 0 -184Q36 -186 52 -158Q62 -126 42 -106Q62 -96 66 -62Q66 -12 0 -12Z',
           '#A8532A',
           5,
         ) +
         fillPath(taperedStroke(-44, -90, 1.5, 54, 6) + taperedStroke(-38, -160, 1.7, 34, 5), '#E39A5E') +
-        inkOutlined('M-8 -70L-7 -300H7L8 -70Z', inkColour, 2) +
-        inkOutlined('M-12 -300Q-20 -326 0 -328Q20 -326 12 -300Z', woodColour, 3) +
+        inkOutlined('M-8 -70L-7 -300H7L8 -70Z', inkColor, 2) +
+        inkOutlined('M-12 -300Q-20 -326 0 -328Q20 -326 12 -300Z', woodColor, 3) +
         fillPath(rectPath(-16, -74, 32, 6), cream) +
-        strokePath('M-28 -116Q-18 -96 -30 -74M28 -116Q18 -96 30 -74', inkColour, 4) +
+        strokePath('M-28 -116Q-18 -96 -30 -74M28 -116Q18 -96 30 -74', inkColor, 4) +
         strokePath('M52 -204L96 -20', woodHighlight, 6),
     ),
   );
@@ -186,21 +186,21 @@ export const blockWithGuitarMural = (): FigureDrawing =>
         6,
       ) +
       inkOutlined('M-13 -110L-9 -376H9L5 -110Z', '#F1DDAE', 4) +
-      inkOutlined('M-12 -370L-26 -424L16 -410L10 -370Z', inkColour, 3) +
-      fillPath(rectPath(-24, -104, 36, 9) + rectPath(-24, -76, 36, 9), inkColour) +
-      fillPath(times(11, (i) => rectPath(-10, -352 + i * 20, 19, 2.6)).join(''), inkColour) +
-      fillPath('M-66 -300L-30 -336L-40 -306L-18 -310L-60 -258L-50 -292Z', litWindowColour);
+      inkOutlined('M-12 -370L-26 -424L16 -410L10 -370Z', inkColor, 3) +
+      fillPath(rectPath(-24, -104, 36, 9) + rectPath(-24, -76, 36, 9), inkColor) +
+      fillPath(times(11, (i) => rectPath(-10, -352 + i * 20, 19, 2.6)).join(''), inkColor) +
+      fillPath('M-66 -300L-30 -336L-40 -306L-18 -310L-60 -258L-50 -292Z', litWindowColor);
     return (
       fillPath(rectPath(-150, -456, 300, 456), '#C9C2AE') +
       fillPath(rectPath(18, -456, 132, 456), '#DDD4BC') +
       fillPath(
         times(9, (row) => times(3, (i) => rectPath(30 + i * 40, -436 + row * 48, 26, 28)).join('')).join(''),
-        inkColour,
+        inkColor,
       ) +
-      fillPath(times(9, (row) => rectPath(22, -404 + row * 48, 122, 5)).join(''), shadeColour('#DDD4BC')) +
+      fillPath(times(9, (row) => rectPath(22, -404 + row * 48, 122, 5)).join(''), shadeColor('#DDD4BC')) +
       fillPath(rectPath(-144, -450, 156, 444), '#27405E') +
       placeAt(-64, 8, 1.04, guitar) +
-      fillPath(rectPath(-156, -464, 312, 10), stoneColour)
+      fillPath(rectPath(-156, -464, 312, 10), stoneColor)
     );
   });
 
@@ -212,15 +212,15 @@ export const trailArrowSign = (lines: readonly string[]): FigureDrawing =>
         inkOutlined(`M-130 ${y}H96L132 ${y + 32}L96 ${y + 64}H-130Z`, woodHighlight, 5) +
         fillPath(
           taperedStroke(-120, y + 12, 0, 190, 2.4) + taperedStroke(-110, y + 54, 0, 170, 2.4),
-          woodColour,
+          woodColor,
         ) +
         drawText(-10, y + 45, text, {
           size: Math.min(42, 310 / text.length),
-          colour: inkColour,
+          color: inkColor,
           weight: 900,
         });
       return (
-        inkOutlined('M-12 0V-292H12V0Z', woodColour, 4) +
+        inkOutlined('M-12 0V-292H12V0Z', woodColor, 4) +
         lines.map((text, i) => board(-280 + i * 78, text)).join('')
       );
     }),
@@ -244,17 +244,17 @@ export const belovoBasilica = (): FigureDrawing =>
         archPath(left + step * (i + 0.5), y + 4, step * 0.64, height * 0.78),
       ).join('');
       return (
-        `<path d="M${left} ${y}V${top + 10}L${left + 40} ${top - 14}L${left + 110} ${top + 4}L${left + width * 0.6} ${top - 8}L${left + width} ${top + 16}V${y}Z${holes}" fill-rule="evenodd" fill="${brickColour}"/>` +
+        `<path d="M${left} ${y}V${top + 10}L${left + 40} ${top - 14}L${left + 110} ${top + 4}L${left + width * 0.6} ${top - 8}L${left + width} ${top + 16}V${y}Z${holes}" fill-rule="evenodd" fill="${brickColor}"/>` +
         bricks(left, top + 6, width, height * 0.16) +
         fillPath(
           times(count + 1, (i) => rectPath(left + step * i - step * 0.17, y - 10, step * 0.34, 10)).join(''),
-          paleStoneColour,
+          paleStoneColor,
         )
       );
     };
     return (
       // apse at the east end, with three windows
-      fillPath('M170 -20V-220Q176 -318 262 -322Q352 -318 360 -220V-20Z', brickColour) +
+      fillPath('M170 -20V-220Q176 -318 262 -322Q352 -318 360 -220V-20Z', brickColor) +
       fillPath('M192 -20V-208Q200 -290 262 -296Q328 -290 338 -208V-20Z', '#7A3B2C') +
       fillPath(
         archPath(222, -110, 24, 66) + archPath(264, -110, 26, 74) + archPath(306, -110, 24, 66),
@@ -273,7 +273,7 @@ export const nameBoard = (name: string): FigureDrawing =>
     const half = name.length * 12 + 10;
     return (
       inkOutlined(rectPath(-half, -42, half * 2, 40), '#3E2723', 3) +
-      drawText(0, -12, name, { size: 30, colour: goldHighlight, weight: 900 })
+      drawText(0, -12, name, { size: 30, color: goldHighlight, weight: 900 })
     );
   });
 
@@ -284,8 +284,8 @@ export const wheatPainting = (): FigureDrawing =>
       300,
       330,
       (random) =>
-        fillPath('M-104 0L-12 -322H10L-82 0ZM104 0L12 -322H-10L82 0Z', woodColour) +
-        inkOutlined(rectPath(-144, -284, 288, 220), goldColour, 5) +
+        fillPath('M-104 0L-12 -322H10L-82 0ZM104 0L12 -322H-10L82 0Z', woodColor) +
+        inkOutlined(rectPath(-144, -284, 288, 220), goldColor, 5) +
         fillPath(rectPath(-128, -268, 256, 188), '#6FA39A') +
         fillPath(rectPath(-128, -176, 256, 96), '#E0A93A') +
         fillPath('M-128 -176Q-40 -196 128 -180V-164H-128Z', '#B9783F') +
@@ -295,13 +295,9 @@ export const wheatPainting = (): FigureDrawing =>
           '#FBE7A0',
         ) +
         fillPath('M-70 -168L-62 -206H-42L-34 -168Z', '#F1DDAE') +
-        strokePath(
-          'M-52 -206L-84 -238M-52 -206L-20 -238M-52 -206L-84 -174M-52 -206L-20 -174',
-          woodColour,
-          5,
-        ) +
+        strokePath('M-52 -206L-84 -238M-52 -206L-20 -238M-52 -206L-84 -174M-52 -206L-20 -174', woodColor, 5) +
         inkOutlined(rectPath(-78, -60, 156, 34), cream, 3) +
-        drawText(0, -34, 'ДОБРУДЖА', { size: 27, colour: inkColour, weight: 900 }),
+        drawText(0, -34, 'ДОБРУДЖА', { size: 27, color: inkColor, weight: 900 }),
     ),
   );
 
@@ -342,16 +338,16 @@ export const oreCart = (): FigureDrawing =>
         );
       }).join('');
       return (
-        fillPath(rectPath(-400, -6, 800, 7), ironColour) +
+        fillPath(rectPath(-400, -6, 800, 7), ironColor) +
         stones +
         inkOutlined('M-146 -134H146L116 -34H-116Z', '#5A4A44', 5) +
         fillPath(rectPath(-142, -130, 284, 9), ironHighlight) +
-        drawText(0, -66, 'МАДАН', { size: 46, colour: goldHighlight, weight: 900 }) +
+        drawText(0, -66, 'МАДАН', { size: 46, color: goldHighlight, weight: 900 }) +
         [-72, 72]
           .map(
             (x) =>
-              drawCircle(x, -24, 23, ironColour, `stroke="${inkColour}" stroke-width="5"`) +
-              drawCircle(x, -24, 7, inkColour),
+              drawCircle(x, -24, 23, ironColor, `stroke="${inkColor}" stroke-width="5"`) +
+              drawCircle(x, -24, 7, inkColor),
           )
           .join('')
       );
@@ -366,8 +362,8 @@ export const skiFinishGate = (): FigureDrawing =>
       inkOutlined(rectPath(-178, -176, 26, 176), red, 4) +
       inkOutlined(rectPath(152, -176, 26, 176), red, 4) +
       inkOutlined(rectPath(-196, -200, 392, 80), red, 5) +
-      drawText(0, -142, 'БАНСКО', { size: 66, colour: cream, weight: 900 }) +
-      fillPath(flags.join(''), goldColour)
+      drawText(0, -142, 'БАНСКО', { size: 66, color: cream, weight: 900 }) +
+      fillPath(flags.join(''), goldColor)
     );
   });
 
@@ -383,14 +379,14 @@ export const statueInDrain = (god: FigureDrawing): FigureDrawing =>
       ) +
       fillPath(
         times(8, (i) => rectPath(-190 + i * 48, -208, 42, 18)).join(''),
-        paleStoneColour,
-        `stroke="${inkColour}" stroke-width="3"`,
+        paleStoneColor,
+        `stroke="${inkColor}" stroke-width="3"`,
       ) +
       placeAt(-146, -92, 1, god.draw(random), 90) +
       fillPath(
         times(8, (i) => rectPath(-218 + i * 55, -14, 50, 24)).join(''),
-        paleStoneColour,
-        `stroke="${inkColour}" stroke-width="3"`,
+        paleStoneColor,
+        `stroke="${inkColor}" stroke-width="3"`,
       )
     );
   });
@@ -404,22 +400,22 @@ export const wallcreeper = (): FigureDrawing =>
         inkOutlined('M-140 0L-128 -70L-70 -104L10 -96L84 -120L130 -60L146 0Z', rock, 5) +
         fillPath(
           times(14, () => taperedStroke(-110 + random() * 200, -80 + random() * 50, 1.4, 34, 4)).join(''),
-          shadeColour(rock),
+          shadeColor(rock),
         ) +
         inkOutlined('M-30 -150Q-120 -190 -136 -290Q-60 -284 -8 -190Z', '#C4263A', 5) +
-        fillPath('M-136 -290L-96 -284L-62 -216L-104 -230Z', inkColour) +
+        fillPath('M-136 -290L-96 -284L-62 -216L-104 -230Z', inkColor) +
         fillPath(circlePath(-112, -268, 6) + circlePath(-92, -250, 6), cream) +
         inkOutlined(
           'M-40 -110Q-50 -160 -10 -186Q20 -204 46 -232Q70 -252 92 -236Q104 -218 84 -200Q72 -140 30 -114Q-4 -92 -40 -110Z',
           '#8A9096',
           5,
         ) +
-        inkOutlined('M-36 -116L-86 -84L-74 -74L-14 -98Z', inkColour, 3) +
+        inkOutlined('M-36 -116L-86 -84L-74 -74L-14 -98Z', inkColor, 3) +
         inkOutlined('M0 -170Q-70 -160 -106 -104Q-30 -90 34 -138Z', '#C4263A', 5) +
-        fillPath('M-106 -104Q-66 -112 -40 -130L-10 -110Q-60 -92 -106 -104Z', inkColour) +
-        strokePath('M92 -232Q130 -236 152 -216', inkColour, 6) +
-        drawCircle(78, -226, 5, inkColour) +
-        strokePath('M10 -106L6 -86M26 -112L28 -90', inkColour, 6)
+        fillPath('M-106 -104Q-66 -112 -40 -130L-10 -110Q-60 -92 -106 -104Z', inkColor) +
+        strokePath('M92 -232Q130 -236 152 -216', inkColor, 6) +
+        drawCircle(78, -226, 5, inkColor) +
+        strokePath('M10 -106L6 -86M26 -112L28 -90', inkColor, 6)
       );
     }),
   );
@@ -433,14 +429,14 @@ export const arbanasiNave = (): FigureDrawing =>
         x,
         y,
         s,
-        drawCircle(0, 0, 30, goldColour, `stroke="${inkColour}" stroke-width="2.6"`) +
+        drawCircle(0, 0, 30, goldColor, `stroke="${inkColor}" stroke-width="2.6"`) +
           fillPath('M-17 -2Q-17 -22 0 -22Q17 -22 17 -2Q14 20 0 22Q-14 20 -17 -2Z', '#E3B48E') +
           fillPath(
             'M-19 0Q-20 -26 0 -26Q20 -26 19 0Q12 -14 0 -14Q-12 -14 -19 0ZM-14 7Q0 14 14 7Q12 26 0 29Q-12 26 -14 7Z',
             i % 3 ? '#3A2620' : '#D8CFC0',
           ) +
-          drawCircle(-7, -3, 2.8, inkColour) +
-          drawCircle(7, -3, 2.8, inkColour),
+          drawCircle(-7, -3, 2.8, inkColor) +
+          drawCircle(7, -3, 2.8, inkColor),
       );
     const medallion = (x: number, y: number, s: number, i: number) =>
       drawCircle(x, y, 44 * s, robes[i % 5]!, `stroke="#E9CF9A" stroke-width="${5 * s}"`) + head(x, y, s, i);
@@ -452,10 +448,10 @@ export const arbanasiNave = (): FigureDrawing =>
         fillPath(
           'M-34 0Q-36 -96 -24 -122H24Q36 -96 34 0Z',
           robes[i % 5]!,
-          `stroke="${inkColour}" stroke-width="3"`,
+          `stroke="${inkColor}" stroke-width="3"`,
         ) +
           fillPath('M-9 -120H9V0H-9Z', i % 2 ? '#E9CF9A' : cream) +
-          fillPath('M-3 -104H3V-92H10V-86H3V-66H-3V-86H-10V-92H-3Z', inkColour),
+          fillPath('M-3 -104H3V-92H10V-86H3V-66H-3V-86H-10V-92H-3Z', inkColor),
       ) + head(x, foot - 146 * s, s, i);
     const rings = [
       [288, 0.86, 9],
@@ -493,7 +489,7 @@ export const arbanasiNave = (): FigureDrawing =>
       sides +
       inkOutlined(door, '#6E2F28', 6) +
       // carved iconostasis at the end, with its doors and icons
-      fillPath(times(5, (i) => archPath(-160 + i * 80, -18, 62, 190)).join(''), goldColour) +
+      fillPath(times(5, (i) => archPath(-160 + i * 80, -18, 62, 190)).join(''), goldColor) +
       times(5, (i) => (i === 2 ? '' : standing(-160 + i * 80, -30, 0.78, i + 1))).join('') +
       fillPath(archPath(0, -18, 46, 170), '#8A5A2C') +
       fillPath(rectPath(-204, -232, 408, 12) + rectPath(-204, -20, 408, 14), goldHighlight) +
@@ -509,15 +505,15 @@ export const yoghurtAndLantern = (): FigureDrawing =>
       250,
       270,
       () =>
-        strokePath('M70 0V-262H22', woodColour, 9) +
-        strokePath('M22 -258V-236', inkColour, 4) +
-        inkOutlined('M-4 -236H48V-224H-4ZM-4 -146H48V-134H-4Z', goldColour, 3) +
+        strokePath('M70 0V-262H22', woodColor, 9) +
+        strokePath('M22 -258V-236', inkColor, 4) +
+        inkOutlined('M-4 -236H48V-224H-4ZM-4 -146H48V-134H-4Z', goldColor, 3) +
         inkOutlined('M22 -226Q-50 -224 -50 -184Q-50 -146 22 -146Q94 -146 94 -184Q94 -224 22 -226Z', red, 4) +
         strokePath('M22 -224Q-14 -184 22 -148M22 -224Q58 -184 22 -148', goldHighlight, 4) +
-        strokePath('M10 -134V-108M22 -134V-100M34 -134V-108', goldColour, 4) +
+        strokePath('M10 -134V-108M22 -134V-100M34 -134V-108', goldColor, 4) +
         inkOutlined('M-108 -70Q-104 0 -50 0Q4 0 8 -70Z', '#B9683F', 5) +
         fillPath('M-106 -46Q-50 -30 6 -46L4 -34Q-50 -18 -104 -34Z', cream) +
-        `<ellipse cx="-50" cy="-72" rx="60" ry="17" fill="#F7EBCB" stroke="${inkColour}" stroke-width="5"/>` +
+        `<ellipse cx="-50" cy="-72" rx="60" ry="17" fill="#F7EBCB" stroke="${inkColor}" stroke-width="5"/>` +
         fillPath(taperedStroke(-88, -74, 0.05, 62, 4), '#DDD0B0'),
     ),
   );

@@ -1,5 +1,5 @@
 import { archPath, fillPath, rectPath, type Random } from '../../kit';
-import { darkStrokeColour, inkColour, shadeColour, stoneColour, woodColour } from '../colours';
+import { darkStrokeColor, inkColor, shadeColor, stoneColor, woodColor } from '../colors';
 import { drawStonework, repeatInRow } from '../parts';
 
 /** A wall standing on y, lit from the left, with its right end in shade. */
@@ -8,11 +8,11 @@ export const drawShadedWall = (
   y: number,
   width: number,
   height: number,
-  colour: string,
+  color: string,
   dark = 0.13,
 ) =>
-  fillPath(rectPath(left, y - height, width, height), colour) +
-  fillPath(rectPath(left + width * (1 - dark), y - height, width * dark, height), shadeColour(colour));
+  fillPath(rectPath(left, y - height, width, height), color) +
+  fillPath(rectPath(left + width * (1 - dark), y - height, width * dark, height), shadeColor(color));
 
 /** A ground floor of cut stone. */
 export const drawStoneBase = (
@@ -20,19 +20,19 @@ export const drawStoneBase = (
   width: number,
   height: number,
   random: Random,
-  colour: string = stoneColour,
+  color: string = stoneColor,
 ) =>
-  drawShadedWall(left, 0, width, height, colour) +
-  drawStonework(left + 4, -height, width - 8, height, darkStrokeColour(colour, 0.3), random, {
+  drawShadedWall(left, 0, width, height, color) +
+  drawStonework(left + 4, -height, width - 8, height, darkStrokeColor(color, 0.3), random, {
     step: 12,
     stone: 16,
     most: 0.6,
   });
 
 /** A beam or cornice: a light line with its shadow. */
-export const drawLedge = (left: number, y: number, width: number, colour: string, height = 6) =>
-  fillPath(rectPath(left, y - height, width, height), colour) +
-  fillPath(rectPath(left, y, width, 2.4), inkColour);
+export const drawLedge = (left: number, y: number, width: number, color: string, height = 6) =>
+  fillPath(rectPath(left, y - height, width, height), color) +
+  fillPath(rectPath(left, y, width, 2.4), inkColor);
 
 /** An open row of round arches on pillars. */
 export const drawArcade = (
@@ -46,7 +46,7 @@ export const drawArcade = (
   const bay = (right - left) / count;
   return fillPath(
     repeatInRow(count, left, right, (x) => archPath(x, y, bay - pillar, height)),
-    inkColour,
+    inkColor,
   );
 };
 
@@ -68,7 +68,7 @@ export const drawPointedArcade = (
       (x) =>
         `M${x - half} ${y}V${y - height * 0.56}Q${x - half} ${y - height * 0.84} ${x} ${y - height}Q${x + half} ${y - height * 0.84} ${x + half} ${y - height * 0.56}V${y}Z`,
     ),
-    inkColour,
+    inkColor,
   );
 };
 
@@ -79,9 +79,9 @@ export const drawVeranda = (
   width: number,
   height: number,
   posts: number,
-  colour: string = woodColour,
+  color: string = woodColor,
 ) =>
-  fillPath(rectPath(left, y - height, width, height), inkColour) +
+  fillPath(rectPath(left, y - height, width, height), inkColor) +
   fillPath(
     repeatInRow(posts, left, left + width, (x) => rectPath(x - 2.6, y - height, 5.2, height)) +
       rectPath(left, y - height * 0.36, width, 4) +
@@ -89,5 +89,5 @@ export const drawVeranda = (
         rectPath(x - 1.2, y - height * 0.36, 2.4, height * 0.36),
       ) +
       rectPath(left, y - 4, width, 4),
-    colour,
+    color,
   );

@@ -1,5 +1,5 @@
 import { archPath, clipDrawing, fillPath, rounded, cutHole, polygonPath, rectPath, times } from '../../kit';
-import { brickColour, cream, darkStrokeColour, inkColour, shadeColour, stoneColour } from '../colours';
+import { brickColor, cream, darkStrokeColor, inkColor, shadeColor, stoneColor } from '../colors';
 import { createFigure, type FigureDrawing, combineFigures } from '../figure';
 import { drawStonework, repeatInRow, drawRoof } from '../parts';
 
@@ -9,7 +9,7 @@ export const stoneBridge = ({
   arches = 3,
   hump = 34,
   height = 78,
-  wall = stoneColour,
+  wall = stoneColor,
 }: { width?: number; arches?: number; hump?: number; height?: number; wall?: string } = {}): FigureDrawing =>
   createFigure(width, height + hump, (random) => {
     const half = width / 2;
@@ -27,7 +27,7 @@ export const stoneBridge = ({
       fillPath(body, wall) +
         clipDrawing(
           body,
-          drawStonework(-half, -height - hump, width, height + hump, shadeColour(wall, 0.3), random, {
+          drawStonework(-half, -height - hump, width, height + hump, shadeColor(wall, 0.3), random, {
             step: 11,
             stone: 16,
             most: 0.6,
@@ -35,9 +35,9 @@ export const stoneBridge = ({
         ) +
         fillPath(
           repeatInRow(arches, -half, half, (x) => span(x, 12)),
-          shadeColour(wall, 0.3),
+          shadeColor(wall, 0.3),
         ) +
-        `<path d="${'M' + deck.map(([x, y]) => `${rounded(x)} ${rounded(y)}`).join('L')}" fill="none" stroke="${darkStrokeColour(wall, 0.6)}" stroke-width="6"/>`,
+        `<path d="${'M' + deck.map(([x, y]) => `${rounded(x)} ${rounded(y)}`).join('L')}" fill="none" stroke="${darkStrokeColor(wall, 0.6)}" stroke-width="6"/>`,
     );
   });
 
@@ -53,14 +53,14 @@ export const lovechCoveredBridge = (): FigureDrawing =>
           fillPath(rectPath(-214, -62, 428, 62), cream) +
           fillPath(
             repeatInRow(11, -210, 210, (x) => archPath(x, -8, 24, 42)),
-            inkColour,
+            inkColor,
           ) +
-          fillPath(rectPath(-214, -8, 428, 8), brickColour) +
+          fillPath(rectPath(-214, -8, 428, 8), brickColor) +
           drawRoof(-224, 224, -60, 30, 22, random, {}, 12) +
           fillPath(rectPath(-40, -108, 80, 48), cream) +
           fillPath(
             repeatInRow(3, -38, 38, (x) => archPath(x, -68, 14, 26)),
-            inkColour,
+            inkColor,
           ) +
           drawRoof(-50, 50, -106, 26, 24, random),
       ),

@@ -1,19 +1,19 @@
 import { archPath, drawCircle, clipDrawing, circlePath, fillPath, rounded, rectPath, times } from '../../kit';
 import {
-  darkStrokeColour,
-  litWindowColour,
-  goldColour,
-  inkColour,
-  ironColour,
+  darkStrokeColor,
+  litWindowColor,
+  goldColor,
+  inkColor,
+  ironColor,
   ironHighlight,
-  paleStoneColour,
+  paleStoneColor,
   red,
-  roseColour,
-  shadeColour,
-  slateColour,
-  stoneColour,
+  roseColor,
+  shadeColor,
+  slateColor,
+  stoneColor,
   white,
-} from '../colours';
+} from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import { drawStonework, repeatInRow, drawRoof, drawWindows } from '../parts';
 import { fivePointedStar } from './memorials';
@@ -25,20 +25,20 @@ export const televisionTower = (): FigureDrawing =>
     330,
     () =>
       fillPath('M-11 0L-7 -190H7L11 0Z', white) +
-      fillPath('M2 0L2 -190H7L11 0Z', shadeColour(white)) +
-      fillPath('M-46 -206H46L32 -176H-32Z', paleStoneColour) +
-      fillPath(rectPath(-50, -220, 100, 16), inkColour) +
+      fillPath('M2 0L2 -190H7L11 0Z', shadeColor(white)) +
+      fillPath('M-46 -206H46L32 -176H-32Z', paleStoneColor) +
+      fillPath(rectPath(-50, -220, 100, 16), inkColor) +
       fillPath(
         repeatInRow(9, -48, 48, (x) => rectPath(x - 4, -217, 8, 10)),
-        litWindowColour,
+        litWindowColor,
       ) +
-      fillPath('M-42 -220H42L30 -238H-30Z', paleStoneColour) +
+      fillPath('M-42 -220H42L30 -238H-30Z', paleStoneColor) +
       fillPath('M-18 -238H18L12 -258H-12Z', white) +
       times(5, (i) => fillPath(rectPath(-4, -328 + i * 14, 8, 14), i % 2 ? white : red)).join('') +
-      fillPath('M-50 0V-26H50V0Z', stoneColour) +
+      fillPath('M-50 0V-26H50V0Z', stoneColor) +
       fillPath(
         repeatInRow(5, -46, 46, (x) => rectPath(x - 5, -19, 10, 11)),
-        inkColour,
+        inkColor,
       ),
   );
 
@@ -51,27 +51,27 @@ export const radarDomes = (): FigureDrawing =>
         circlePath(x, y, r),
         fillPath(
           `M${rounded(x + r * 0.2)} ${rounded(y - r)}Q${rounded(x + r * 0.9)} ${rounded(y)} ${rounded(x)} ${rounded(y + r)}H${rounded(x + r)}V${rounded(y - r)}Z`,
-          shadeColour(white),
+          shadeColor(white),
         ) +
           times(
             3,
             (i) =>
-              `<path d="M${rounded(x - r)} ${rounded(y - r * 0.5 + i * r * 0.5)}q${rounded(r)} ${rounded(r * 0.18)} ${rounded(2 * r)} 0" fill="none" stroke="${darkStrokeColour(white, 0.5)}" stroke-width="2"/>`,
+              `<path d="M${rounded(x - r)} ${rounded(y - r * 0.5 + i * r * 0.5)}q${rounded(r)} ${rounded(r * 0.18)} ${rounded(2 * r)} 0" fill="none" stroke="${darkStrokeColor(white, 0.5)}" stroke-width="2"/>`,
           ).join(''),
       );
     return (
-      fillPath(rectPath(-100, -48, 84, 48) + rectPath(24, -64, 70, 64), paleStoneColour) +
-      fillPath(rectPath(-40, -48, 24, 48) + rectPath(70, -64, 24, 64), shadeColour(paleStoneColour)) +
+      fillPath(rectPath(-100, -48, 84, 48) + rectPath(24, -64, 70, 64), paleStoneColor) +
+      fillPath(rectPath(-40, -48, 24, 48) + rectPath(70, -64, 24, 64), shadeColor(paleStoneColor)) +
       fillPath(
         repeatInRow(4, -98, -42, (x) => rectPath(x - 5, -36, 9, 14)) +
           repeatInRow(3, 28, 68, (x) => rectPath(x - 5, -48, 9, 14)),
-        inkColour,
+        inkColor,
       ) +
       ball(-58, -84, 42) +
       ball(58, -106, 48) +
       fillPath(
         rectPath(-4, -130, 4, 130) + rectPath(-14, -120, 24, 3) + rectPath(-11, -106, 18, 3),
-        ironColour,
+        ironColor,
       )
     );
   });
@@ -83,17 +83,17 @@ export const weatherStation = ({ storeys = 2 }: { storeys?: number } = {}): Figu
     return (
       fillPath(
         rectPath(70, -h - 86, 4, h + 86) + rectPath(58, -h - 74, 28, 3) + rectPath(62, -h - 56, 20, 3),
-        ironColour,
+        ironColor,
       ) +
       drawCircle(58, -h - 76, 4, red) +
-      fillPath(rectPath(-80, -h, 130, h), stoneColour) +
+      fillPath(rectPath(-80, -h, 130, h), stoneColor) +
       drawStonework(-80, -h, 104, h, '#7E6149', random, { step: 10, stone: 14, most: 0.7 }) +
-      fillPath(rectPath(22, -h, 28, h), shadeColour(stoneColour, 0.5)) +
+      fillPath(rectPath(22, -h, 28, h), shadeColor(stoneColor, 0.5)) +
       times(storeys, (i) =>
         drawWindows(4, -76, 20, -12 - i * 40, 13, 18, { frame: white, random, lit: 0.4 }),
       ).join('') +
-      drawRoof(-90, 60, -h + 2, 30, 20, random, { roof: slateColour, cut: white }) +
-      fillPath(rectPath(-56, -h - 48, 12, 24), stoneColour)
+      drawRoof(-90, 60, -h + 2, 30, 20, random, { roof: slateColor, cut: white }) +
+      fillPath(rectPath(-56, -h - 48, 12, 24), stoneColor)
     );
   });
 
@@ -102,18 +102,18 @@ export const observatory = (): FigureDrawing =>
   createFigure(300, 210, () => {
     const cupola = (x: number, r: number, h: number) =>
       fillPath(rectPath(x - r * 0.86, -h, r * 1.72, h), white) +
-      fillPath(rectPath(x + r * 0.3, -h, r * 0.56, h), shadeColour(white)) +
-      fillPath(`M${rounded(x - r)} ${-h}A${r} ${r} 0 0 1 ${rounded(x + r)} ${-h}Z`, paleStoneColour) +
+      fillPath(rectPath(x + r * 0.3, -h, r * 0.56, h), shadeColor(white)) +
+      fillPath(`M${rounded(x - r)} ${-h}A${r} ${r} 0 0 1 ${rounded(x + r)} ${-h}Z`, paleStoneColor) +
       fillPath(
         `M${rounded(x + r * 0.28)} ${rounded(-h - r * 0.96)}A${r} ${r} 0 0 1 ${rounded(x + r)} ${-h}H${rounded(x + r * 0.46)}Q${rounded(x + r * 0.5)} ${rounded(-h - r * 0.6)} ${rounded(x + r * 0.28)} ${rounded(-h - r * 0.96)}Z`,
-        shadeColour(paleStoneColour),
+        shadeColor(paleStoneColor),
       ) +
       fillPath(
         `M${rounded(x - r * 0.46)} ${rounded(-h - r * 0.88)}L${rounded(x - r * 0.1)} ${rounded(-h - r * 0.995)}L${rounded(x + r * 0.02)} ${rounded(-h - r * 0.2)}H${rounded(x - r * 0.3)}Z`,
-        inkColour,
+        inkColor,
       ) +
-      fillPath(rectPath(x - r - 4, -h - 3, 2 * r + 8, 6), inkColour);
-    const tube = `<g transform="translate(-58 -150) rotate(-24)">${fillPath(rectPath(-9, -44, 18, 50), ironHighlight) + fillPath(rectPath(1, -44, 8, 50), ironColour)}</g>`;
+      fillPath(rectPath(x - r - 4, -h - 3, 2 * r + 8, 6), inkColor);
+    const tube = `<g transform="translate(-58 -150) rotate(-24)">${fillPath(rectPath(-9, -44, 18, 50), ironHighlight) + fillPath(rectPath(1, -44, 8, 50), ironColor)}</g>`;
     return (
       cupola(92, 38, 62) +
       cupola(-54, 76, 74) +
@@ -121,9 +121,9 @@ export const observatory = (): FigureDrawing =>
       fillPath(rectPath(-10, -40, 80, 40), white) +
       fillPath(
         repeatInRow(4, -6, 62, (x) => rectPath(x - 5, -28, 10, 16)),
-        litWindowColour,
+        litWindowColor,
       ) +
-      fillPath(archPath(-62, 0, 22, 40), inkColour)
+      fillPath(archPath(-62, 0, 22, 40), inkColor)
     );
   });
 
@@ -150,13 +150,13 @@ export const planetarium = (): FigureDrawing =>
         '#FBE7A0',
       ) +
       fillPath('M-138 0V-34Q-138 -52 -118 -52H118Q138 -52 138 -34V0Z', white) +
-      fillPath('M104 0V-52H118Q138 -52 138 -34V0Z', shadeColour(white)) +
+      fillPath('M104 0V-52H118Q138 -52 138 -34V0Z', shadeColor(white)) +
       fillPath(
         repeatInRow(9, -130, 100, (x) => archPath(x, 0, 20, 36)),
-        inkColour,
+        inkColor,
       ) +
-      `<ellipse cx="0" cy="-96" rx="132" ry="20" fill="none" stroke="${goldColour}" stroke-width="5" transform="rotate(-14 0 -96)"/>` +
-      drawCircle(112, -130, 9, roseColour),
+      `<ellipse cx="0" cy="-96" rx="132" ry="20" fill="none" stroke="${goldColor}" stroke-width="5" transform="rotate(-14 0 -96)"/>` +
+      drawCircle(112, -130, 9, roseColor),
   );
 
 export const lighthouse = (): FigureDrawing =>
@@ -166,13 +166,13 @@ export const lighthouse = (): FigureDrawing =>
     () =>
       fillPath('M-28 0L-18 -186H18L28 0Z', white) +
       fillPath('M-27 -22L-24.5 -62H24.5L27 -22ZM-22 -104L-20 -144H20L22 -104Z', red) +
-      fillPath('M8 0L6 -186H18L28 0Z', shadeColour(white)) +
-      fillPath(rectPath(-26, -192, 52, 7), inkColour) +
-      fillPath(rectPath(-15, -220, 30, 28), litWindowColour) +
+      fillPath('M8 0L6 -186H18L28 0Z', shadeColor(white)) +
+      fillPath(rectPath(-26, -192, 52, 7), inkColor) +
+      fillPath(rectPath(-15, -220, 30, 28), litWindowColor) +
       fillPath(
         rectPath(-1.5, -220, 3, 28) + rectPath(-15, -220, 3, 28) + rectPath(12, -220, 3, 28),
-        inkColour,
+        inkColor,
       ) +
       fillPath('M-22 -219L0 -244L22 -219Z', red) +
-      fillPath(archPath(-4, 0, 16, 28) + archPath(-3, -82, 8, 14), inkColour),
+      fillPath(archPath(-4, 0, 16, 28) + archPath(-3, -82, 8, 14), inkColor),
   );

@@ -11,9 +11,9 @@ import {
   scatterStrokes,
   times,
 } from '../../kit';
-import { inkColour, shadeColour, white } from '../colours';
+import { inkColor, shadeColor, white } from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
-import { drawCliff, rockColours } from './cliff';
+import { drawCliff, rockColors } from './cliff';
 
 /** The prehistoric drawings on the walls of the Magura cave: dancers, hunters and the sun. */
 export const caveDrawings = (): FigureDrawing =>
@@ -80,8 +80,8 @@ export const dripstoneOrgan = (): FigureDrawing =>
       const h = 120 + Math.sin(i * 1.1) * 50 + random() * 50;
       const body = `M${x - 15} 0Q${x - 8} ${rounded(-h * 0.5)} ${x - 11} ${rounded(-h)}Q${x} ${rounded(-h - 16)} ${x + 11} ${rounded(-h)}Q${x + 8} ${rounded(-h * 0.5)} ${x + 15} 0Z`;
       return (
-        `<path d="${body}" fill="#E9C08E" stroke="${inkColour}" stroke-width="3"/>` +
-        fillPath(taperedStroke(x + 5, -h * 0.95, 1.56, h * 0.9, 4), shadeColour('#E9C08E', 0.6)) +
+        `<path d="${body}" fill="#E9C08E" stroke="${inkColor}" stroke-width="3"/>` +
+        fillPath(taperedStroke(x + 5, -h * 0.95, 1.56, h * 0.9, 4), shadeColor('#E9C08E', 0.6)) +
         fillPath(
           times(4, () => taperedStroke(x - 9, -h * (0.1 + random() * 0.8), 0.1, 12, 1.8)).join(''),
           '#8C5B42',
@@ -105,10 +105,10 @@ export const rockWithTwoHoles = (): FigureDrawing =>
     ];
     const eye = (x: number) => `M${x - 50} -168Q${x} -222 ${x + 50} -168Q${x} -128 ${x - 50} -168Z`;
     return (
-      drawCliff(rock, rockColours.dark, random, { slab: [24, 54] }) +
+      drawCliff(rock, rockColors.dark, random, { slab: [24, 54] }) +
       `<path d="${eye(-68) + eye(68)}" fill="#BFE0DC" stroke="${white}" stroke-width="6"/>` +
       fillPath('M-52 0Q-50 -84 0 -90Q50 -84 52 0Z', '#BFE0DC') +
-      fillPath(archPath(8, 0, 12, 34), inkColour)
+      fillPath(archPath(8, 0, 12, 34), inkColor)
     );
   });
 
@@ -124,7 +124,7 @@ export const dripstoneBasins = (): FigureDrawing =>
     )
       .map(
         ([x, y, r]) =>
-          `<path d="M${x - r} ${y}Q${x - r * 0.9} ${y + 46} ${x - r * 0.6} ${y + 44}H${x + r * 0.6}Q${x + r * 0.9} ${y + 46} ${x + r} ${y}Z" fill="#E9C08E" stroke="${inkColour}" stroke-width="3"/>` +
+          `<path d="M${x - r} ${y}Q${x - r * 0.9} ${y + 46} ${x - r * 0.6} ${y + 44}H${x + r * 0.6}Q${x + r * 0.9} ${y + 46} ${x + r} ${y}Z" fill="#E9C08E" stroke="${inkColor}" stroke-width="3"/>` +
           fillPath(
             times(12, () => taperedStroke(x - r * 0.8 + random() * r * 1.5, y + 10, 1.6, 26, 2.6)).join(''),
             '#8C5B42',
@@ -141,7 +141,7 @@ export const dripstoneMaiden = (): FigureDrawing =>
     const body =
       'M-74 0Q-50 -90 -30 -140Q-34 -170 -20 -184Q-26 -232 0 -240Q26 -232 20 -184Q34 -170 30 -140Q50 -90 74 0Z';
     return (
-      `<path d="${body}" fill="#EAF2EE" stroke="${inkColour}" stroke-width="4"/>` +
+      `<path d="${body}" fill="#EAF2EE" stroke="${inkColor}" stroke-width="4"/>` +
       clipDrawing(
         body,
         fillPath('M14 0Q24 -120 6 -250H90V0Z', '#8FB8C6') +
@@ -152,7 +152,7 @@ export const dripstoneMaiden = (): FigureDrawing =>
             '#8FB8C6',
           ),
       ) +
-      fillPath(taperedStroke(-10, -210, 0, 8, 2) + taperedStroke(3, -210, 0, 8, 2), inkColour)
+      fillPath(taperedStroke(-10, -210, 0, 8, 2) + taperedStroke(3, -210, 0, 8, 2), inkColor)
     );
   });
 
@@ -169,10 +169,10 @@ export const dripstones = (): FigureDrawing =>
       .map(([x, h, w]) => {
         const path = `M${x! - w! / 2} 0Q${x! - w! * 0.4} ${-h! * 0.5} ${x! - w! * 0.2} ${-h! * 0.92}Q${x!} ${-h! * 1.06} ${x! + w! * 0.2} ${-h! * 0.92}Q${x! + w! * 0.4} ${-h! * 0.5} ${x! + w! / 2} 0Z`;
         return (
-          fillPath(path, '#D8C49A', `stroke="${inkColour}" stroke-width="4"`) +
+          fillPath(path, '#D8C49A', `stroke="${inkColor}" stroke-width="4"`) +
           clipDrawing(
             path,
-            fillPath(`M${x! + w! * 0.08} 0V${-h!}H${x! + w!}V0Z`, shadeColour('#D8C49A', 0.5)) +
+            fillPath(`M${x! + w! * 0.08} 0V${-h!}H${x! + w!}V0Z`, shadeColor('#D8C49A', 0.5)) +
               fillPath(
                 times(9, (i) =>
                   taperedStroke(x! - w! * 0.4, -i * h! * 0.11 - random() * 8, 0.2, w! * 0.7, 5),

@@ -1,16 +1,16 @@
 import { clipDrawing, fillPath, taperedStroke, type Point, polygonPath, type Random } from '../../kit';
-import { inkColour, shadeColour } from '../colours';
+import { inkColor, shadeColor } from '../colors';
 import { createFigure } from '../figure';
 
-export interface RockColours {
+export interface RockColors {
   rock: string;
   dark: string;
   light: string;
 }
 
-const colours = (rock: string, light = 0.4): RockColours => ({
+const colors = (rock: string, light = 0.4): RockColors => ({
   rock,
-  dark: shadeColour(rock, 0.55),
+  dark: shadeColor(rock, 0.55),
   light: lighter(rock, light),
 });
 
@@ -21,14 +21,14 @@ const lighter = (rock: string, share: number) => {
   return '#' + c.map((v) => v.toString(16).padStart(2, '0')).join('');
 };
 
-export const rockColours = {
-  grey: colours('#8A7E70'),
-  brown: colours('#8C5B42'),
-  red: colours('#A8502F'),
-  sand: colours('#D2A566', 0.5),
-  white: colours('#CFC2A4', 0.5),
-  dark: colours('#5E534C', 0.3),
-} satisfies Record<string, RockColours>;
+export const rockColors = {
+  grey: colors('#8A7E70'),
+  brown: colors('#8C5B42'),
+  red: colors('#A8502F'),
+  sand: colors('#D2A566', 0.5),
+  white: colors('#CFC2A4', 0.5),
+  dark: colors('#5E534C', 0.3),
+} satisfies Record<string, RockColors>;
 
 /** The highest and the lowest point where a vertical line crosses an outline. */
 function crossing(outline: readonly Point[], x: number): [top: number, foot: number] | undefined {
@@ -46,9 +46,9 @@ function crossing(outline: readonly Point[], x: number): [top: number, foot: num
  */
 export function drawCliff(
   outline: readonly Point[],
-  { rock, dark, light }: RockColours,
+  { rock, dark, light }: RockColors,
   random: Random,
-  { slab = [24, 70] as readonly [number, number], crack = inkColour } = {},
+  { slab = [24, 70] as readonly [number, number], crack = inkColor } = {},
 ): string {
   const xs = outline.map((p) => p[0]);
   const right = Math.max(...xs);
@@ -129,6 +129,6 @@ export const createRockFigure = (
   width: number,
   height: number,
   outline: readonly Point[],
-  colour: RockColours,
+  color: RockColors,
   slab: readonly [number, number] = [14, 34],
-) => createFigure(width, height, (random) => drawCliff(outline, colour, random, { slab }));
+) => createFigure(width, height, (random) => drawCliff(outline, color, random, { slab }));

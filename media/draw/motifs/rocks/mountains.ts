@@ -10,13 +10,13 @@ import {
   scatterStrokes,
   times,
 } from '../../kit';
-import { inkColour, leafColour, shadeColour, white } from '../colours';
+import { inkColor, leafColor, shadeColor, white } from '../colors';
 import { createFigure, type FigureDrawing, combineFigures } from '../figure';
 import { drawFir, drawMountain } from '../nature';
-import { type RockColours, rockColours, createRockFigure } from './cliff';
+import { type RockColors, rockColors, createRockFigure } from './cliff';
 
 /** One earth pyramid: a grooved cone of sand with a cap of rock or firs. */
-const sandCone = (width: number, height: number, colour: RockColours, tree: boolean): FigureDrawing =>
+const sandCone = (width: number, height: number, color: RockColors, tree: boolean): FigureDrawing =>
   createFigure(width, height + (tree ? 40 : 0), (random) => {
     const half = width / 2;
     const outline: Point[] = [
@@ -40,8 +40,8 @@ const sandCone = (width: number, height: number, colour: RockColours, tree: bool
       ),
     ).join('');
     return (
-      (tree ? placeAt(0, -height * 0.95, 1, drawFir(44, leafColour, '#9DB072', random)) : '') +
-      fillPath(polygonPath(outline), colour.light) +
+      (tree ? placeAt(0, -height * 0.95, 1, drawFir(44, leafColor, '#9DB072', random)) : '') +
+      fillPath(polygonPath(outline), color.light) +
       clipDrawing(
         polygonPath(outline),
         fillPath(
@@ -52,8 +52,8 @@ const sandCone = (width: number, height: number, colour: RockColours, tree: bool
             [half, 0],
             [half, -height],
           ]),
-          colour.rock,
-        ) + fillPath(flutes, colour.dark),
+          color.rock,
+        ) + fillPath(flutes, color.dark),
       )
     );
   });
@@ -61,8 +61,8 @@ const sandCone = (width: number, height: number, colour: RockColours, tree: bool
 export const earthPyramids = ({
   tone = 'sand',
   trees = true,
-}: { tone?: keyof typeof rockColours; trees?: boolean } = {}): FigureDrawing => {
-  const c = rockColours[tone];
+}: { tone?: keyof typeof rockColors; trees?: boolean } = {}): FigureDrawing => {
+  const c = rockColors[tone];
   return combineFigures(
     [sandCone(150, 236, c, trees), -118],
     [sandCone(140, 250, c, false), 96],
@@ -131,7 +131,7 @@ const boulder = (x: number, y: number, r: number, random: Random) => {
       path,
       fillPath(
         `M${rounded(x + r * 0.2)} ${rounded(y - r * 1.1)}Q${rounded(x + r * 0.1)} ${rounded(y - r * 0.4)} ${rounded(x + r * 0.5)} ${rounded(y)}H${rounded(x + r * 1.2)}V${rounded(y - r * 1.2)}Z`,
-        shadeColour('#A39A88', 0.6),
+        shadeColor('#A39A88', 0.6),
       ) +
         fillPath(
           scatterStrokes(
@@ -145,7 +145,7 @@ const boulder = (x: number, y: number, r: number, random: Random) => {
           '#E3D6B4',
         ),
     ) +
-    `<path d="${path}" fill="none" stroke="${inkColour}" stroke-width="2.5"/>`
+    `<path d="${path}" fill="none" stroke="${inkColor}" stroke-width="2.5"/>`
   );
 };
 
@@ -208,7 +208,7 @@ export const hotSprings = (): FigureDrawing =>
   );
 
 /** A bare limestone cliff, for waterfalls. */
-export const limestoneCliff = ({ tone = 'white' }: { tone?: keyof typeof rockColours } = {}): FigureDrawing =>
+export const limestoneCliff = ({ tone = 'white' }: { tone?: keyof typeof rockColors } = {}): FigureDrawing =>
   createRockFigure(
     330,
     270,
@@ -222,7 +222,7 @@ export const limestoneCliff = ({ tone = 'white' }: { tone?: keyof typeof rockCol
       [156, -200],
       [164, 0],
     ],
-    rockColours[tone],
+    rockColors[tone],
     [26, 60],
   );
 
@@ -241,7 +241,7 @@ export const redCapeBay = (): FigureDrawing =>
           [70, -80],
           [95, 0],
         ],
-        rockColours.red,
+        rockColors.red,
       ),
       -150,
     ],
@@ -257,7 +257,7 @@ export const redCapeBay = (): FigureDrawing =>
           [95, -176],
           [95, 0],
         ],
-        rockColours.red,
+        rockColors.red,
       ),
       150,
     ],
@@ -265,7 +265,7 @@ export const redCapeBay = (): FigureDrawing =>
   );
 
 /** Two cliffs that almost touch, with a stream between them. */
-export const narrowGorge = ({ tone = 'grey' }: { tone?: keyof typeof rockColours } = {}): FigureDrawing =>
+export const narrowGorge = ({ tone = 'grey' }: { tone?: keyof typeof rockColors } = {}): FigureDrawing =>
   combineFigures(
     [
       createRockFigure(
@@ -281,7 +281,7 @@ export const narrowGorge = ({ tone = 'grey' }: { tone?: keyof typeof rockColours
           [74, -60],
           [60, 0],
         ],
-        rockColours[tone],
+        rockColors[tone],
         [22, 44],
       ),
       -92,
@@ -300,7 +300,7 @@ export const narrowGorge = ({ tone = 'grey' }: { tone?: keyof typeof rockColours
           [75, -240],
           [75, 0],
         ],
-        rockColours[tone],
+        rockColors[tone],
         [22, 44],
       ),
       92,
@@ -311,7 +311,7 @@ export const narrowGorge = ({ tone = 'grey' }: { tone?: keyof typeof rockColours
         120,
         () =>
           fillPath('M-4 -120Q10 -70 -6 -40Q-26 -16 -34 0H34Q24 -20 10 -40Q22 -70 6 -120Z', white) +
-          fillPath(taperedStroke(-8, -30, 0, 20, 2.4) + taperedStroke(-16, -12, 0, 30, 2.6), inkColour),
+          fillPath(taperedStroke(-8, -30, 0, 20, 2.4) + taperedStroke(-16, -12, 0, 30, 2.6), inkColor),
       ),
       0,
       4,
@@ -332,7 +332,7 @@ export const rilaLakes = (): FigureDrawing =>
     ] as const;
     return (
       placeAt(0, -110, 0.52, mountainFigure('wall').draw(random)) +
-      fillPath('M-200 0Q-180 -120 -90 -170Q0 -196 90 -170Q180 -120 200 0Z', leafColour) +
+      fillPath('M-200 0Q-180 -120 -90 -170Q0 -196 90 -170Q180 -120 200 0Z', leafColor) +
       lakes
         .map(([x, y, r]) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.28}" fill="${white}"/>`)
         .join('')

@@ -8,9 +8,9 @@ import {
   rectPath,
   times,
 } from '../../kit';
-import { darkStrokeColour, drawHole, paleStoneColour, shadeColour } from '../colours';
+import { darkStrokeColor, drawHole, paleStoneColor, shadeColor } from '../colors';
 import { createFigure, type FigureDrawing, combineFigures } from '../figure';
-import { drawCliff, rockColours, createRockFigure } from './cliff';
+import { drawCliff, rockColors, createRockFigure } from './cliff';
 
 /** The Stone Mushrooms of Beli Plast: pink stems with grey-green caps. */
 export const stoneMushrooms = (): FigureDrawing => {
@@ -22,7 +22,7 @@ export const stoneMushrooms = (): FigureDrawing => {
         fillPath(foot, '#E3B48E') +
         clipDrawing(
           foot,
-          fillPath(rectPath(w * 0.06, -h, w, h), shadeColour('#E3B48E', 0.45)) +
+          fillPath(rectPath(w * 0.06, -h, w, h), shadeColor('#E3B48E', 0.45)) +
             fillPath(
               times(7, (i) =>
                 taperedStroke(
@@ -39,7 +39,7 @@ export const stoneMushrooms = (): FigureDrawing => {
         fillPath(cap, '#8C8468') +
         clipDrawing(
           cap,
-          fillPath(rectPath(w * 0.12, -h, w, h), shadeColour('#8C8468', 0.5)) +
+          fillPath(rectPath(w * 0.12, -h, w, h), shadeColor('#8C8468', 0.5)) +
             fillPath(
               times(14, () =>
                 taperedStroke(
@@ -69,10 +69,10 @@ export const stonePillars = (): FigureDrawing =>
     const pillar = (x: number, y: number, w: number, h: number) => {
       const body = `M${rounded(x - w / 2)} ${rounded(y)}L${rounded(x - w * 0.42)} ${rounded(y - h * 0.96)}Q${rounded(x)} ${rounded(y - h * 1.05)} ${rounded(x + w * 0.42)} ${rounded(y - h * 0.95)}L${rounded(x + w / 2)} ${rounded(y)}Z`;
       return (
-        fillPath(body, paleStoneColour) +
+        fillPath(body, paleStoneColor) +
         clipDrawing(
           body,
-          fillPath(rectPath(x + w * 0.12, y - h * 1.1, w, h * 1.1), shadeColour(paleStoneColour, 0.5)) +
+          fillPath(rectPath(x + w * 0.12, y - h * 1.1, w, h * 1.1), shadeColor(paleStoneColor, 0.5)) +
             fillPath(
               times(7, () =>
                 taperedStroke(
@@ -83,7 +83,7 @@ export const stonePillars = (): FigureDrawing =>
                   2,
                 ),
               ).join(''),
-              darkStrokeColour(paleStoneColour, 0.6),
+              darkStrokeColor(paleStoneColor, 0.6),
             ),
         )
       );
@@ -112,7 +112,7 @@ export const stoneWedding = (): FigureDrawing =>
         ? 'M-34 0Q-28 -60 -22 -92Q-26 -116 -12 -128Q0 -138 12 -128Q28 -112 24 -88Q36 -40 42 0Z'
         : 'M-26 0Q-20 -60 -26 -96Q-16 -104 -12 -110Q-18 -130 0 -138Q18 -132 14 -112Q18 -104 28 -98Q22 -50 28 0Z';
       const c = veil ? '#EAD9C0' : '#C4A58C';
-      return `<g transform="translate(${x} ${y}) scale(${s})">${fillPath(body, c) + clipDrawing(body, fillPath('M8 0L4 -140H60V0Z', shadeColour(c, 0.5)) + fillPath(times(9, () => taperedStroke(-24 + random() * 34, -118 + random() * 96, 1.5, 18 + random() * 14, 2)).join(''), darkStrokeColour(c, 0.5)))}</g>`;
+      return `<g transform="translate(${x} ${y}) scale(${s})">${fillPath(body, c) + clipDrawing(body, fillPath('M8 0L4 -140H60V0Z', shadeColor(c, 0.5)) + fillPath(times(9, () => taperedStroke(-24 + random() * 34, -118 + random() * 96, 1.5, 18 + random() * 14, 2)).join(''), darkStrokeColor(c, 0.5)))}</g>`;
     };
     return (
       guest(-170, -18, 0.9, false) +
@@ -131,7 +131,7 @@ export const naturalRockBridge = ({
   tone = 'grey',
   width = 460,
   height = 290,
-}: { tone?: keyof typeof rockColours; width?: number; height?: number } = {}): FigureDrawing =>
+}: { tone?: keyof typeof rockColors; width?: number; height?: number } = {}): FigureDrawing =>
   createFigure(width, height, (random) => {
     const w = width / 2;
     const h = height;
@@ -152,15 +152,15 @@ export const naturalRockBridge = ({
       drawHole(hole) +
       cutHole(
         hole,
-        drawCliff(outline, rockColours[tone], random, { slab: [16, 46] }) +
-          `<path d="${frame}" fill="${shadeColour(rockColours[tone].rock, 0.75)}"/>`,
+        drawCliff(outline, rockColors[tone], random, { slab: [16, 46] }) +
+          `<path d="${frame}" fill="${shadeColor(rockColors[tone].rock, 0.75)}"/>`,
       )
     );
   });
 
 /** The red rocks of Belogradchik, standing close together. */
 export const belogradchikRocks = (): FigureDrawing => {
-  const c = rockColours.red;
+  const c = rockColors.red;
   const giant = (w: number, h: number): FigureDrawing =>
     createRockFigure(
       w,
@@ -205,7 +205,7 @@ export const threePointedRocks = (): FigureDrawing => {
         [w * 0.42, -h * 0.44],
         [w / 2, 0],
       ],
-      rockColours.white,
+      rockColors.white,
     );
   return combineFigures([one(150, 200), -130], [one(170, 260), 0], [one(150, 214), 134]);
 };
@@ -226,7 +226,7 @@ export const balancedRock = (): FigureDrawing =>
           [92, -60],
           [112, 0],
         ],
-        rockColours.grey,
+        rockColors.grey,
       ),
       0,
     ],
@@ -244,7 +244,7 @@ export const balancedRock = (): FigureDrawing =>
           [132, -36],
           [40, 2],
         ],
-        rockColours.sand,
+        rockColors.sand,
         [26, 60],
       ),
       14,

@@ -6,26 +6,26 @@ import {
   drawStitches,
   fillPath,
   taperedStroke,
-  paletteColours,
+  paletteColors,
   type Point,
   polygonPath,
   rectPath,
   times,
 } from '../../kit';
 import {
-  copperColour,
+  copperColor,
   cream,
-  goldColour,
+  goldColor,
   goldHighlight,
-  inkColour,
-  ironColour,
+  inkColor,
+  ironColor,
   ironHighlight,
-  petalColour,
+  petalColor,
   red,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
 
@@ -35,20 +35,20 @@ export const carvedCeilingSun = (): FigureDrawing =>
     250,
     250,
     () =>
-      inkOutlined(rectPath(-122, -246, 244, 244), woodColour, 5) +
+      inkOutlined(rectPath(-122, -246, 244, 244), woodColor, 5) +
       fillPath(times(8, (i) => rectPath(-114, -240 + i * 30, 228, 2.4)).join(''), woodHighlight) +
       times(24, (i) => {
         const a = (i / 24) * 2 * Math.PI;
         return (
-          `<g stroke="${inkColour}" stroke-width="2">${fillPath(taperedStroke(Math.cos(a) * 40, -124 + Math.sin(a) * 40, a, i % 2 ? 62 : 74, 11), '#D89A52')}</g>` +
+          `<g stroke="${inkColor}" stroke-width="2">${fillPath(taperedStroke(Math.cos(a) * 40, -124 + Math.sin(a) * 40, a, i % 2 ? 62 : 74, 11), '#D89A52')}</g>` +
           fillPath(
             taperedStroke(Math.cos(a + 0.04) * 46, -124 + Math.sin(a + 0.04) * 46, a, 50, 2.4),
             '#FBE0A8',
           )
         );
       }).join('') +
-      drawCircle(0, -124, 38, '#D89A52', `stroke="${inkColour}" stroke-width="4"`) +
-      fillPath(times(12, (i) => taperedStroke(0, -124, (i / 12) * 2 * Math.PI, 30, 4)).join(''), woodColour) +
+      drawCircle(0, -124, 38, '#D89A52', `stroke="${inkColor}" stroke-width="4"`) +
+      fillPath(times(12, (i) => taperedStroke(0, -124, (i / 12) * 2 * Math.PI, 30, 4)).join(''), woodColor) +
       drawCircle(0, -124, 10, '#FBE0A8') +
       [
         [-96, -220],
@@ -68,7 +68,7 @@ export const troyanPlate = (): FigureDrawing =>
     240,
     240,
     () =>
-      drawCircle(0, -120, 116, '#7A3B22', `stroke="${inkColour}" stroke-width="5"`) +
+      drawCircle(0, -120, 116, '#7A3B22', `stroke="${inkColor}" stroke-width="5"`) +
       drawCircle(0, -120, 98, '#C98A3C') +
       fillPath(
         times(20, (i) => {
@@ -77,7 +77,7 @@ export const troyanPlate = (): FigureDrawing =>
         }).join(''),
         white,
       ) +
-      `<circle cx="0" cy="-120" r="56" fill="${copperColour}" stroke="${inkColour}" stroke-width="3"/>` +
+      `<circle cx="0" cy="-120" r="56" fill="${copperColor}" stroke="${inkColor}" stroke-width="3"/>` +
       fillPath(
         times(12, (i) => {
           const a = (i / 12) * 2 * Math.PI;
@@ -95,16 +95,16 @@ export const chiprovtsiCarpet = ({ seed = 6 }: { seed?: number } = {}): FigureDr
     230,
     250,
     () =>
-      fillPath(rectPath(-112, -248, 224, 9), woodColour) +
+      fillPath(rectPath(-112, -248, 224, 9), woodColor) +
       inkOutlined(rectPath(-92, -240, 184, 222), red) +
-      fillPath(rectPath(-80, -228, 160, 198), inkColour) +
+      fillPath(rectPath(-80, -228, 160, 198), inkColor) +
       [-184, -128, -72]
         .map(
           (y, i) =>
             drawStitches(
               getDistinctStitchMotif(seed + i, 5, 3),
               5.4,
-              [paletteColours.gold, paletteColours.madderLight, paletteColours.parchment],
+              [paletteColors.gold, paletteColors.madderLight, paletteColors.parchment],
               -40,
               y,
               'square',
@@ -112,7 +112,7 @@ export const chiprovtsiCarpet = ({ seed = 6 }: { seed?: number } = {}): FigureDr
             drawStitches(
               getDistinctStitchMotif(seed + i, 5, 3),
               5.4,
-              [paletteColours.gold, paletteColours.madderLight, paletteColours.parchment],
+              [paletteColors.gold, paletteColors.madderLight, paletteColors.parchment],
               40,
               y,
               'square',
@@ -143,21 +143,21 @@ export const kukerMask = (): FigureDrawing =>
       ) +
       inkOutlined(
         'M-50 -180Q-92 -210 -88 -256Q-62 -238 -30 -206ZM50 -180Q92 -210 88 -256Q62 -238 30 -206Z',
-        woodColour,
+        woodColor,
       ) +
       inkOutlined('M-60 -150Q-60 -212 0 -212Q60 -212 60 -150L52 -84Q30 -50 0 -46Q-30 -50 -52 -84Z', red) +
-      drawCircle(-25, -150, 17, white, `stroke="${inkColour}" stroke-width="4"`) +
-      drawCircle(25, -150, 17, white, `stroke="${inkColour}" stroke-width="4"`) +
-      drawCircle(-25, -150, 7, inkColour) +
-      drawCircle(25, -150, 7, inkColour) +
+      drawCircle(-25, -150, 17, white, `stroke="${inkColor}" stroke-width="4"`) +
+      drawCircle(25, -150, 17, white, `stroke="${inkColor}" stroke-width="4"`) +
+      drawCircle(-25, -150, 7, inkColor) +
+      drawCircle(25, -150, 7, inkColor) +
       inkOutlined('M0 -146L14 -106H-14Z', '#D9A93A', 3) +
       inkOutlined('M-34 -92H34L26 -66H-26Z', white, 3) +
-      fillPath(times(6, (i) => rectPath(-27 + i * 10, -92, 2.4, 26)).join(''), inkColour) +
+      fillPath(times(6, (i) => rectPath(-27 + i * 10, -92, 2.4, 26)).join(''), inkColor) +
       [-58, 0, 58]
         .map((x, i) =>
           inkOutlined(
             `M${x - 24} 0Q${x - 17} -12 ${x - 17} -26Q${x - 14} -${i === 1 ? 50 : 44} ${x} -${i === 1 ? 50 : 44}Q${x + 14} -44 ${x + 17} -26Q${x + 17} -12 ${x + 24} 0Z`,
-            goldColour,
+            goldColor,
             3,
           ),
         )
@@ -169,7 +169,7 @@ export const crystalCluster = ({ tone = '#9A86B8' }: { tone?: string } = {}): Fi
     const shard = (x: number, lean: number, w: number, h: number) => {
       const tip: Point = [x + lean, -h];
       return (
-        `<g stroke="${inkColour}" stroke-width="4" stroke-linejoin="round">${fillPath(polygonPath([[x - w, 0], [x - w + lean * 0.8, -h * 0.8], tip, [x + lean * 0.8, -h * 0.84], [x + 2, 0]]), white) + fillPath(polygonPath([[x + 2, 0], [x + lean * 0.8, -h * 0.84], tip, [x + w + lean * 0.8, -h * 0.78], [x + w, 0]]), tone)}</g>` +
+        `<g stroke="${inkColor}" stroke-width="4" stroke-linejoin="round">${fillPath(polygonPath([[x - w, 0], [x - w + lean * 0.8, -h * 0.8], tip, [x + lean * 0.8, -h * 0.84], [x + 2, 0]]), white) + fillPath(polygonPath([[x + 2, 0], [x + lean * 0.8, -h * 0.84], tip, [x + w + lean * 0.8, -h * 0.78], [x + w, 0]]), tone)}</g>` +
         fillPath(taperedStroke(x - w * 0.5 + lean * 0.6, -h * 0.7, Math.PI / 2, h * 0.5, 3), tone)
       );
     };
@@ -194,16 +194,16 @@ export const still = (): FigureDrawing =>
         'M-112 -10V-96Q-112 -130 -70 -138L-60 -176Q-40 -200 -18 -176L-6 -138Q36 -130 36 -96V-10Z',
         '#C0693C',
       ) +
-      fillPath(rectPath(-114, -96, 152, 8) + rectPath(-114, -30, 152, 8), inkColour) +
+      fillPath(rectPath(-114, -96, 152, 8) + rectPath(-114, -30, 152, 8), inkColor) +
       fillPath(
         taperedStroke(-94, -84, 1.6, 50, 6) +
           taperedStroke(-64, -130, 1.9, 26, 5) +
           taperedStroke(-46, -180, 2.2, 30, 4),
         '#F3C08A',
       ) +
-      `<path d="M-40 -186Q20 -232 74 -186L92 -70" fill="none" stroke="${inkColour}" stroke-width="21"/><path d="M-40 -186Q20 -232 74 -186L92 -70" fill="none" stroke="#C0693C" stroke-width="13"/>` +
+      `<path d="M-40 -186Q20 -232 74 -186L92 -70" fill="none" stroke="${inkColor}" stroke-width="21"/><path d="M-40 -186Q20 -232 74 -186L92 -70" fill="none" stroke="#C0693C" stroke-width="13"/>` +
       inkOutlined('M62 -74H122L114 0H70Z', white) +
-      fillPath('M66 -44H118L114 -4H70Z', petalColour) +
+      fillPath('M66 -44H118L114 -4H70Z', petalColor) +
       fillPath('M-98 0Q-92 -22 -80 -10Q-72 -34 -58 -8Q-46 -30 -34 -8Q-24 -28 -12 -10Q0 -26 8 0Z', '#E39A54'),
   );
 
@@ -219,12 +219,12 @@ export const minersLamp = (): FigureDrawing =>
             0,
             -110,
             [side, 1],
-            `<g transform="rotate(42)">${fillPath(rectPath(-6, -100, 12, 210), woodColour) + inkOutlined('M-72 -84Q0 -124 72 -84Q0 -106 -72 -84Z', ironColour, 4)}</g>`,
+            `<g transform="rotate(42)">${fillPath(rectPath(-6, -100, 12, 210), woodColor) + inkOutlined('M-72 -84Q0 -124 72 -84Q0 -106 -72 -84Z', ironColor, 4)}</g>`,
           ),
         )
         .join('') +
-      `<circle cx="0" cy="-206" r="17" fill="none" stroke="${ironColour}" stroke-width="7"/>` +
-      inkOutlined('M-40 -168L-20 -190H20L40 -168Z', ironColour) +
+      `<circle cx="0" cy="-206" r="17" fill="none" stroke="${ironColor}" stroke-width="7"/>` +
+      inkOutlined('M-40 -168L-20 -190H20L40 -168Z', ironColor) +
       inkOutlined(rectPath(-34, -168, 68, 96), goldHighlight) +
       fillPath('M0 -154Q20 -122 10 -100Q0 -88 -10 -100Q-20 -122 0 -154Z', '#E39A54') +
       fillPath(
@@ -232,9 +232,9 @@ export const minersLamp = (): FigureDrawing =>
           rectPath(29, -168, 5, 96) +
           rectPath(-14, -168, 4, 96) +
           rectPath(10, -168, 4, 96),
-        inkColour,
+        inkColor,
       ) +
-      inkOutlined('M-48 -72H48L54 -30H-54Z', ironColour) +
+      inkOutlined('M-48 -72H48L54 -30H-54Z', ironColor) +
       fillPath(taperedStroke(-40, -60, 1.5, 26, 5), ironHighlight),
   );
 
@@ -243,11 +243,11 @@ export const barrel = (): FigureDrawing =>
     220,
     190,
     () =>
-      inkOutlined('M-92 -170Q0 -192 92 -170Q112 -94 92 -16Q0 8 -92 -16Q-112 -94 -92 -170Z', woodColour, 5) +
+      inkOutlined('M-92 -170Q0 -192 92 -170Q112 -94 92 -16Q0 8 -92 -16Q-112 -94 -92 -170Z', woodColor, 5) +
       fillPath(times(9, (i) => taperedStroke(-80 + i * 20, -170, 1.57, 150, 2)).join(''), woodHighlight) +
       fillPath(
         'M-100 -142Q0 -162 100 -142V-130Q0 -150 -100 -130ZM-100 -56Q0 -38 100 -56V-44Q0 -26 -100 -44Z',
-        ironColour,
+        ironColor,
       ) +
       inkOutlined(circlePath(0, -92, 15), '#D9A93A', 3),
   );
@@ -258,7 +258,7 @@ export const coffeePots = (): FigureDrawing =>
     260,
     180,
     (random) =>
-      inkOutlined('M-120 -44H120L104 0H-104Z', woodColour) +
+      inkOutlined('M-120 -44H120L104 0H-104Z', woodColor) +
       fillPath(rectPath(-112, -52, 224, 14), '#D2A566') +
       fillPath(
         times(24, () => taperedStroke(-108 + random() * 200, -48 + random() * 6, 0, 12, 1.6)).join(''),
@@ -267,7 +267,7 @@ export const coffeePots = (): FigureDrawing =>
       [-62, 34]
         .map(
           (x, i) =>
-            `<g transform="translate(${x} -46) scale(${i ? 1.1 : 0.9})">${fillPath('M26 -66L88 -96L92 -88L28 -54Z', woodColour) + inkOutlined('M-26 -92H26L20 -74Q36 -44 32 -4H-32Q-36 -44 -20 -74Z', '#C0693C') + fillPath(taperedStroke(-14, -70, 1.9, 50, 5), '#F3C08A')}</g>`,
+            `<g transform="translate(${x} -46) scale(${i ? 1.1 : 0.9})">${fillPath('M26 -66L88 -96L92 -88L28 -54Z', woodColor) + inkOutlined('M-26 -92H26L20 -74Q36 -44 32 -4H-32Q-36 -44 -20 -74Z', '#C0693C') + fillPath(taperedStroke(-14, -70, 1.9, 50, 5), '#F3C08A')}</g>`,
         )
         .join(''),
   );
@@ -282,7 +282,7 @@ export const carpetLoom = (): FigureDrawing =>
           rectPath(103, -226, 13, 226) +
           rectPath(-122, -214, 244, 14) +
           rectPath(-122, -54, 244, 15),
-        woodColour,
+        woodColor,
       ) +
       fillPath(times(30, (i) => rectPath(-96 + i * 6.5, -200, 2, 90)).join(''), white) +
       fillPath(rectPath(-100, -112, 200, 58), red) +

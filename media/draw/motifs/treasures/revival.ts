@@ -6,28 +6,28 @@ import {
   fillPath,
   taperedStroke,
   rounded,
-  paletteColours,
+  paletteColors,
   polygonPath,
   rectPath,
   times,
 } from '../../kit';
 import {
   blue,
-  brickColour,
+  brickColor,
   cream,
-  goldColour,
+  goldColor,
   goldHighlight,
-  inkColour,
-  ironColour,
+  inkColor,
+  ironColor,
   ironHighlight,
-  leafColour,
+  leafColor,
   leafHighlight,
   red,
-  roseColour,
+  roseColor,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { drawWalkingLion } from '../../lion';
 import { createFigure, type FigureDrawing } from '../figure';
 import { fivePointedStar } from '../monuments';
@@ -47,10 +47,10 @@ export const slavonicBook = ({ letter = 'А' }: { letter?: string } = {}): Figur
       fillPath(
         times(6, (i) => taperedStroke(22, -98 + i * 14, -0.18, 74, 2)).join('') +
           times(4, (i) => taperedStroke(-54, -78 + i * 14, 0.14, 40, 2)).join(''),
-        inkColour,
+        inkColor,
       ) +
-      `<text x="-78" y="-66" font-family="Alegreya" font-weight="900" font-size="58" text-anchor="middle" fill="${brickColour}">${letter}</text>` +
-      fillPath(taperedStroke(-98, -34, 0.12, 80, 2), inkColour),
+      `<text x="-78" y="-66" font-family="Alegreya" font-weight="900" font-size="58" text-anchor="middle" fill="${brickColor}">${letter}</text>` +
+      fillPath(taperedStroke(-98, -34, 0.12, 80, 2), inkColor),
   );
 
 export const easel = ({ motif = 'girl' }: { motif?: 'girl' | 'icon' | 'hills' } = {}): FigureDrawing =>
@@ -58,12 +58,12 @@ export const easel = ({ motif = 'girl' }: { motif?: 'girl' | 'icon' | 'hills' } 
     200,
     270,
     (random) =>
-      fillPath('M-70 0L-8 -262H8L-54 0ZM70 0L8 -262H-8L54 0Z', woodColour) +
+      fillPath('M-70 0L-8 -262H8L-54 0ZM70 0L8 -262H-8L54 0Z', woodColor) +
       fillPath(rectPath(-84, -66, 168, 9), woodHighlight) +
       inkOutlined(rectPath(-76, -224, 152, 156), white, 5) +
       fillPath(rectPath(-66, -214, 132, 136), motif === 'hills' ? '#BCC8AC' : '#D9A93A') +
       (motif === 'hills'
-        ? fillPath('M-66 -120Q-30 -170 0 -136Q30 -172 66 -130V-78H-66Z', leafColour) +
+        ? fillPath('M-66 -120Q-30 -170 0 -136Q30 -172 66 -130V-78H-66Z', leafColor) +
           drawCircle(30, -186, 13, red) +
           fillPath(
             times(10, () => taperedStroke(-56 + random() * 100, -110 + random() * 26, 0, 16, 2)).join(''),
@@ -77,7 +77,7 @@ export const easel = ({ motif = 'girl' }: { motif?: 'girl' | 'icon' | 'hills' } 
           ) +
           fillPath(
             'M-30 -122Q-40 -204 0 -206Q40 -204 30 -122L20 -146Q24 -178 0 -180Q-24 -178 -20 -146Z',
-            motif === 'girl' ? red : inkColour,
+            motif === 'girl' ? red : inkColor,
           ) +
           [
             [-50, -196],
@@ -86,22 +86,22 @@ export const easel = ({ motif = 'girl' }: { motif?: 'girl' | 'icon' | 'hills' } 
             [50, -150],
             [-48, -126],
           ]
-            .map(([x, y]) => drawCircle(x!, y!, 9, '#C8402E', `stroke="${inkColour}" stroke-width="2"`))
+            .map(([x, y]) => drawCircle(x!, y!, 9, '#C8402E', `stroke="${inkColor}" stroke-width="2"`))
             .join('') +
-          fillPath(taperedStroke(-12, -160, 0, 9, 2) + taperedStroke(4, -160, 0, 9, 2), inkColour)),
+          fillPath(taperedStroke(-12, -160, 0, 9, 2) + taperedStroke(4, -160, 0, 9, 2), inkColor)),
   );
 
-export const hangingBell = ({ metal = goldColour }: { metal?: string } = {}): FigureDrawing =>
+export const hangingBell = ({ metal = goldColor }: { metal?: string } = {}): FigureDrawing =>
   createFigure(
     212,
     232,
     () =>
-      fillPath(rectPath(-98, -226, 11, 226) + rectPath(87, -226, 11, 226), woodColour) +
-      fillPath(rectPath(-106, -230, 212, 14), woodColour) +
-      fillPath(rectPath(-5, -216, 10, 24), ironColour) +
-      drawCircle(0, -16, 15, inkColour) +
+      fillPath(rectPath(-98, -226, 11, 226) + rectPath(87, -226, 11, 226), woodColor) +
+      fillPath(rectPath(-106, -230, 212, 14), woodColor) +
+      fillPath(rectPath(-5, -216, 10, 24), ironColor) +
+      drawCircle(0, -16, 15, inkColor) +
       inkOutlined('M-82 -24Q-56 -46 -54 -104Q-54 -176 0 -192Q54 -176 54 -104Q56 -46 82 -24Z', metal, 5) +
-      fillPath(rectPath(-57, -104, 114, 9) + rectPath(-64, -56, 128, 7), inkColour) +
+      fillPath(rectPath(-57, -104, 114, 9) + rectPath(-64, -56, 128, 7), inkColor) +
       fillPath(
         taperedStroke(-30, -166, 1.8, 52, 6) +
           taperedStroke(-46, -88, 1.7, 28, 5) +
@@ -111,13 +111,13 @@ export const hangingBell = ({ metal = goldColour }: { metal?: string } = {}): Fi
   );
 
 /** The banner of the April Uprising of 1876. */
-export const uprisingBanner = ({ cloth = leafColour }: { cloth?: string } = {}): FigureDrawing =>
+export const uprisingBanner = ({ cloth = leafColor }: { cloth?: string } = {}): FigureDrawing =>
   createFigure(
     270,
     270,
     () =>
-      fillPath(rectPath(-122, -262, 9, 262), woodColour) +
-      inkOutlined('M-118 -270L-106 -286L-110 -262Z', goldColour, 2) +
+      fillPath(rectPath(-122, -262, 9, 262), woodColor) +
+      inkOutlined('M-118 -270L-106 -286L-110 -262Z', goldColor, 2) +
       inkOutlined(
         'M-112 -252Q-60 -268 0 -250Q60 -232 128 -252L112 -176L130 -98Q60 -78 0 -96Q-60 -114 -112 -98Z',
         cloth,
@@ -127,22 +127,22 @@ export const uprisingBanner = ({ cloth = leafColour }: { cloth?: string } = {}):
         2,
         -126,
         0.84,
-        drawWalkingLion({ coat: goldHighlight, dark: '#E0B04A', cut: brickColour, ink: inkColour }),
+        drawWalkingLion({ coat: goldHighlight, dark: '#E0B04A', cut: brickColor, ink: inkColor }),
       ) +
       fillPath(
         times(14, (i) => taperedStroke(122 - (i % 2) * 4, -246 + i * 10.6, 0.3, 13, 3)).join(''),
-        goldColour,
+        goldColor,
       ),
   );
 
 /** A flag with three horizontal stripes: white, green and red by default. */
-export const tricolourFlag = (stripes: readonly string[] = [white, '#3F7A52', '#B3402C']): FigureDrawing =>
+export const tricolorFlag = (stripes: readonly string[] = [white, '#3F7A52', '#B3402C']): FigureDrawing =>
   createFigure(
     270,
     270,
     () =>
-      fillPath(rectPath(-122, -262, 9, 262), woodColour) +
-      inkOutlined('M-118 -270L-106 -286L-110 -262Z', goldColour, 2) +
+      fillPath(rectPath(-122, -262, 9, 262), woodColor) +
+      inkOutlined('M-118 -270L-106 -286L-110 -262Z', goldColor, 2) +
       inkOutlined(
         'M-112 -252Q-60 -268 0 -250Q60 -232 128 -252V-99Q60 -79 0 -97Q-60 -115 -112 -99Z',
         stripes[0]!,
@@ -171,13 +171,13 @@ export const rebelOathObjects = (): FigureDrawing =>
     250,
     200,
     () =>
-      inkOutlined('M-112 -46L-84 -78H112L92 -46V0H-112Z', inkColour) +
+      inkOutlined('M-112 -46L-84 -78H112L92 -46V0H-112Z', inkColor) +
       inkOutlined('M-84 -78H112L92 -46H-112Z', red) +
       fillPath(rectPath(-106, -36, 192, 26), cream) +
-      fillPath(times(4, (i) => rectPath(-106, -32 + i * 6, 192, 1.6)).join(''), inkColour) +
-      inkOutlined('M-7 -196H7V-160H34V-146H7V-68H-7V-146H-34V-160H-7Z', goldColour) +
-      `<g transform="rotate(-32 -40 -90)">${inkOutlined('M-104 -94L-40 -104V-84Z', ironHighlight, 3) + inkOutlined(rectPath(-40, -108, 8, 28), goldColour, 2.5) + inkOutlined(rectPath(-32, -100, 34, 12), woodColour, 2.5)}</g>` +
-      `<g transform="translate(48 -92) rotate(24)">${inkOutlined('M-46 -12H46V2H10L4 30L-14 26L-10 2H-46Z', ironColour, 3) + drawCircle(6, -5, 10, ironHighlight, `stroke="${inkColour}" stroke-width="2.5"`)}</g>`,
+      fillPath(times(4, (i) => rectPath(-106, -32 + i * 6, 192, 1.6)).join(''), inkColor) +
+      inkOutlined('M-7 -196H7V-160H34V-146H7V-68H-7V-146H-34V-160H-7Z', goldColor) +
+      `<g transform="rotate(-32 -40 -90)">${inkOutlined('M-104 -94L-40 -104V-84Z', ironHighlight, 3) + inkOutlined(rectPath(-40, -108, 8, 28), goldColor, 2.5) + inkOutlined(rectPath(-32, -100, 34, 12), woodColor, 2.5)}</g>` +
+      `<g transform="translate(48 -92) rotate(24)">${inkOutlined('M-46 -12H46V2H10L4 30L-14 26L-10 2H-46Z', ironColor, 3) + drawCircle(6, -5, 10, ironHighlight, `stroke="${inkColor}" stroke-width="2.5"`)}</g>`,
   );
 
 /** The hat, moustache and bag of Bay Ganyo, a character of the writer Aleko Konstantinov. */
@@ -188,19 +188,19 @@ export const bayGanyoBelongings = (): FigureDrawing =>
     () =>
       inkOutlined(
         'M-76 -176Q-60 -188 -52 -192L-48 -232H48L52 -192Q60 -188 76 -176Q0 -158 -76 -176Z',
-        inkColour,
+        inkColor,
       ) +
       fillPath(rectPath(-50, -200, 100, 11), red) +
       inkOutlined(
         'M0 -152Q-22 -166 -46 -152Q-66 -142 -88 -160Q-82 -122 -44 -122Q-16 -122 0 -140Q16 -122 44 -122Q82 -122 88 -160Q66 -142 46 -152Q22 -166 0 -152Z',
-        inkColour,
+        inkColor,
       ) +
-      `<path d="M-34 -86Q0 -124 34 -86" fill="none" stroke="${inkColour}" stroke-width="8"/>` +
+      `<path d="M-34 -86Q0 -124 34 -86" fill="none" stroke="${inkColor}" stroke-width="8"/>` +
       inkOutlined('M-84 -84H84L96 0H-96Z', red) +
       drawStitches(
         getDistinctStitchMotif(3, 5, 3),
         5.6,
-        [paletteColours.gold, paletteColours.parchment, '#2B1F22'],
+        [paletteColors.gold, paletteColors.parchment, '#2B1F22'],
         -44,
         -42,
         'square',
@@ -208,12 +208,12 @@ export const bayGanyoBelongings = (): FigureDrawing =>
       drawStitches(
         getDistinctStitchMotif(3, 5, 3),
         5.6,
-        [paletteColours.gold, paletteColours.parchment, '#2B1F22'],
+        [paletteColors.gold, paletteColors.parchment, '#2B1F22'],
         44,
         -42,
         'square',
       ) +
-      fillPath(rectPath(-10, -88, 20, 14), goldColour),
+      fillPath(rectPath(-10, -88, 20, 14), goldColor),
   );
 
 /** School things: an abacus, chalk and a hand bell. */
@@ -222,16 +222,16 @@ export const abacus = (): FigureDrawing =>
     230,
     210,
     () =>
-      inkOutlined(rectPath(-108, -206, 216, 204), woodColour, 5) +
+      inkOutlined(rectPath(-108, -206, 216, 204), woodColor, 5) +
       fillPath(rectPath(-92, -190, 184, 172), cream) +
       times(5, (i) => {
         const y = -170 + i * 33;
         return (
-          fillPath(rectPath(-92, y - 1.5, 184, 3), inkColour) +
+          fillPath(rectPath(-92, y - 1.5, 184, 3), inkColor) +
           times(
             8,
             (k) =>
-              `<ellipse cx="${rounded(-80 + k * 15 + (k > 3 + (i % 3) ? 44 : 0))}" cy="${y}" rx="7" ry="12" fill="${[red, '#D9A93A', blue, leafColour, roseColour][i]}" stroke="${inkColour}" stroke-width="2"/>`,
+              `<ellipse cx="${rounded(-80 + k * 15 + (k > 3 + (i % 3) ? 44 : 0))}" cy="${y}" rx="7" ry="12" fill="${[red, '#D9A93A', blue, leafColor, roseColor][i]}" stroke="${inkColor}" stroke-width="2"/>`,
           ).join('')
         );
       }).join(''),
@@ -242,11 +242,11 @@ export const telescope = (): FigureDrawing =>
     240,
     240,
     () =>
-      fillPath('M-8 -120L-70 0H-56L0 -108ZM8 -120L70 0H56L0 -108ZM-4 -120H4V0H-4Z', woodColour) +
-      `<g transform="translate(0 -132) rotate(-30)">${inkOutlined(rectPath(-104, -22, 66, 44), goldColour) + inkOutlined(rectPath(-40, -27, 132, 54), ironColour) + inkOutlined(rectPath(88, -34, 22, 68), goldColour) + fillPath(taperedStroke(-30, -14, 0, 110, 5), ironHighlight)}</g>` +
+      fillPath('M-8 -120L-70 0H-56L0 -108ZM8 -120L70 0H56L0 -108ZM-4 -120H4V0H-4Z', woodColor) +
+      `<g transform="translate(0 -132) rotate(-30)">${inkOutlined(rectPath(-104, -22, 66, 44), goldColor) + inkOutlined(rectPath(-40, -27, 132, 54), ironColor) + inkOutlined(rectPath(88, -34, 22, 68), goldColor) + fillPath(taperedStroke(-30, -14, 0, 110, 5), ironHighlight)}</g>` +
       fillPath(
         fivePointedStar(-70, -200, 13) + fivePointedStar(-20, -226, 8) + fivePointedStar(-100, -160, 7),
-        goldColour,
+        goldColor,
       ),
   );
 
@@ -270,13 +270,13 @@ export const soldierDrum = (): FigureDrawing =>
         ).join(''),
         cream,
       ) +
-      `<ellipse cx="0" cy="-104" rx="88" ry="24" fill="${white}" stroke="${inkColour}" stroke-width="4"/>` +
+      `<ellipse cx="0" cy="-104" rx="88" ry="24" fill="${white}" stroke="${inkColor}" stroke-width="4"/>` +
       [-1, 1]
         .map((side) =>
           placeAt(0, -128, 1, inkOutlined('M-5 40L-3 -84Q0 -96 3 -84L5 40Z', woodHighlight, 3.4), side * 58),
         )
         .join('') +
-      fillPath(rectPath(-88, -92, 176, 8) + rectPath(-88, -14, 176, 8), goldColour),
+      fillPath(rectPath(-88, -92, 176, 8) + rectPath(-88, -14, 176, 8), goldColor),
   );
 
 /** An iron press on which the first newspapers were printed. */
@@ -285,12 +285,12 @@ export const printingPress = (): FigureDrawing =>
     210,
     240,
     () =>
-      inkOutlined('M-84 0L-70 -150Q-66 -200 0 -204Q66 -200 70 -150L84 0H58L46 -140H-46L-58 0Z', ironColour) +
-      fillPath(rectPath(-7, -196, 14, 96), goldColour) +
-      inkOutlined(rectPath(-52, -108, 104, 15), ironColour, 3) +
-      inkOutlined(rectPath(-96, -76, 192, 17), woodColour, 3) +
+      inkOutlined('M-84 0L-70 -150Q-66 -200 0 -204Q66 -200 70 -150L84 0H58L46 -140H-46L-58 0Z', ironColor) +
+      fillPath(rectPath(-7, -196, 14, 96), goldColor) +
+      inkOutlined(rectPath(-52, -108, 104, 15), ironColor, 3) +
+      inkOutlined(rectPath(-96, -76, 192, 17), woodColor, 3) +
       fillPath(rectPath(-46, -90, 92, 13), white) +
-      `<path d="M6 -160L84 -178" stroke="${woodColour}" stroke-width="11"/>` +
-      inkOutlined('M-26 -206Q0 -252 26 -206Z', goldColour, 3) +
+      `<path d="M6 -160L84 -178" stroke="${woodColor}" stroke-width="11"/>` +
+      inkOutlined('M-26 -206Q0 -252 26 -206Z', goldColor, 3) +
       fillPath(taperedStroke(-62, -150, 1.64, 130, 5), ironHighlight),
   );

@@ -14,19 +14,19 @@ import {
 } from '../../kit';
 import {
   blue,
-  brickColour,
+  brickColor,
   cream,
-  goldColour,
+  goldColor,
   goldHighlight,
-  inkColour,
-  leafColour,
+  inkColor,
+  leafColor,
   leafHighlight,
   red,
-  shadeColour,
+  shadeColor,
   white,
-  woodColour,
+  woodColor,
   woodHighlight,
-} from '../colours';
+} from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import { inkOutlined } from '../parts';
 
@@ -34,7 +34,7 @@ const skin = '#D9A070';
 const mantle = '#7A2A35';
 
 const halo = (x: number, y: number, r: number) =>
-  drawCircle(x, y, r, goldHighlight, `stroke="${inkColour}" stroke-width="${r > 30 ? 4 : 3}"`);
+  drawCircle(x, y, r, goldHighlight, `stroke="${inkColor}" stroke-width="${r > 30 ? 4 : 3}"`);
 
 /** A bearded saint from the waist up, with a halo around (0, -134). */
 const saint = (robe: string) =>
@@ -45,13 +45,13 @@ const saint = (robe: string) =>
   inkOutlined('M-22 -146Q-22 -176 0 -176Q22 -176 22 -146L20 -118Q14 -92 0 -88Q-14 -92 -20 -118Z', skin, 3) +
   fillPath(
     'M-24 -144Q-24 -182 0 -180Q24 -182 24 -144Q14 -162 0 -162Q-14 -162 -24 -144ZM-20 -120Q-16 -84 0 -80Q16 -84 20 -120Q8 -106 0 -108Q-8 -106 -20 -120Z',
-    inkColour,
+    inkColor,
   ) +
   fillPath(
     taperedStroke(-14, -136, 0, 10, 2.4) +
       taperedStroke(5, -136, 0, 10, 2.4) +
       taperedStroke(0, -134, 1.57, 16, 1.8),
-    inkColour,
+    inkColor,
   );
 
 /** The Mother of God with her head bent to the child on her arm. */
@@ -69,23 +69,23 @@ const motherWithChild =
     taperedStroke(-28, -148, 0.12, 11, 2.4) +
       taperedStroke(-8, -147, 0.12, 11, 2.4) +
       taperedStroke(-11, -146, 1.5, 16, 2),
-    inkColour,
+    inkColor,
   ) +
   fillPath(taperedStroke(-16, -124, 0.05, 10, 2.4), '#A03A30') +
   strokePath('M-17 -197Q-52 -192 -50 -150Q-50 -122 -30 -102M20 -150Q24 -116 44 -96', goldHighlight, 3) +
   fillPath('M-18 -192l3 -7l3 7l7 2l-7 3l-3 7l-3 -7l-7 -3Z', goldHighlight) +
   halo(38, -112, 25) +
   inkOutlined('M16 -84Q36 -100 58 -84L66 -34Q40 -18 12 -34Z', '#DDAA52', 3) +
-  fillPath(taperedStroke(26, -80, 1.7, 40, 3) + taperedStroke(44, -82, 1.4, 40, 3), brickColour) +
-  drawCircle(37, -109, 15, skin, `stroke="${inkColour}" stroke-width="2.6"`) +
+  fillPath(taperedStroke(26, -80, 1.7, 40, 3) + taperedStroke(44, -82, 1.4, 40, 3), brickColor) +
+  drawCircle(37, -109, 15, skin, `stroke="${inkColor}" stroke-width="2.6"`) +
   fillPath('M21 -110Q21 -128 37 -128Q53 -128 53 -110Q46 -118 37 -118Q28 -118 21 -110Z', '#6E4B2C') +
-  fillPath(taperedStroke(28, -109, 0, 6, 2) + taperedStroke(39, -109, 0, 6, 2), inkColour) +
+  fillPath(taperedStroke(28, -109, 0, 6, 2) + taperedStroke(39, -109, 0, 6, 2), inkColor) +
   inkOutlined('M-46 -46Q-8 -56 20 -44L22 -34Q-10 -34 -44 -30Z', mantle, 3) +
   inkOutlined('M18 -46L40 -44L42 -37L20 -34Z', skin, 2.4);
 
 /** Saint George on his white horse, with the dragon under its hooves. */
 const dragonSlayer =
-  fillPath('M-100 -16V-44Q-40 -66 20 -52Q70 -44 100 -56V-16Z', leafColour) +
+  fillPath('M-100 -16V-44Q-40 -66 20 -52Q70 -44 100 -56V-16Z', leafColor) +
   inkOutlined(
     'M-90 -22Q-98 -54 -66 -48Q-44 -42 -26 -52Q0 -64 24 -50Q38 -42 46 -54L72 -64L68 -52L82 -46L58 -36Q40 -18 14 -26Q-10 -32 -26 -24Q-54 -12 -90 -22Z',
     '#3F7A62',
@@ -111,20 +111,20 @@ const dragonSlayer =
     4,
   ) +
   fillPath('M66 -176Q36 -166 28 -120L38 -118Q46 -150 66 -166Z', '#B99A74') +
-  drawCircle(80, -160, 3, inkColour) +
+  drawCircle(80, -160, 3, inkColor) +
   halo(-4, -198, 27) +
   inkOutlined('M-26 -118L-24 -168Q-6 -184 14 -170L18 -118Z', '#3C5F86', 4) +
   fillPath(rectPath(-24, -134, 40, 7), goldHighlight) +
-  inkOutlined('M-14 -122L10 -120L22 -84L20 -58L36 -52H10L4 -82L-14 -104Z', brickColour, 4) +
-  drawCircle(-3, -196, 15, skin, `stroke="${inkColour}" stroke-width="3"`) +
+  inkOutlined('M-14 -122L10 -120L22 -84L20 -58L36 -52H10L4 -82L-14 -104Z', brickColor, 4) +
+  drawCircle(-3, -196, 15, skin, `stroke="${inkColor}" stroke-width="3"`) +
   fillPath('M-20 -194Q-20 -216 -2 -216Q14 -216 14 -198Q4 -206 -6 -204Q-12 -198 -14 -184Z', '#6E4B2C') +
   fillPath(
     taperedStroke(-4, -197, 0.1, 7, 2.2) +
       taperedStroke(5, -197, 0, 6, 2.2) +
       taperedStroke(-1, -187, 0.1, 8, 2),
-    inkColour,
+    inkColor,
   ) +
-  strokePath('M6 -226L74 26', inkColour, 8) +
+  strokePath('M6 -226L74 26', inkColor, 8) +
   strokePath('M6 -226L74 26', goldHighlight, 4) +
   inkOutlined('M6 -166L34 -146L28 -134L2 -146Z', '#3C5F86', 4) +
   drawCircle(32, -139, 6, skin) +
@@ -152,7 +152,7 @@ const nativity =
       taperedStroke(84, -108, 1.4, 60, 4),
     cream,
   ) +
-  fillPath('M-74 -24Q-80 -112 -6 -134Q74 -116 74 -24Z', inkColour) +
+  fillPath('M-74 -24Q-80 -112 -6 -134Q74 -116 74 -24Z', inkColor) +
   fillPath(
     'M-5 -224L0 -206L5 -224L22 -212L8 -200L32 -196L8 -192L22 -180L4 -188L14 -76L-2 -188L-20 -180L-8 -192L-32 -196L-8 -200L-22 -212Z',
     '#FBE7A0',
@@ -165,14 +165,14 @@ const nativity =
     mantle,
     3,
   ) +
-  drawCircle(-26, -92, 11, skin, `stroke="${inkColour}" stroke-width="2.4"`) +
-  fillPath(taperedStroke(-32, -92, 0.2, 5, 2) + taperedStroke(-24, -91, 0.2, 5, 2), inkColour) +
+  drawCircle(-26, -92, 11, skin, `stroke="${inkColor}" stroke-width="2.4"`) +
+  fillPath(taperedStroke(-32, -92, 0.2, 5, 2) + taperedStroke(-24, -91, 0.2, 5, 2), inkColor) +
   halo(22, -62, 15) +
   inkOutlined('M18 -50Q14 -68 26 -70Q36 -68 44 -58L66 -48Q60 -38 40 -40Z', white, 2.6) +
   drawCircle(24, -62, 7, skin) +
-  fillPath(taperedStroke(36, -58, 1.9, 16, 2.4) + taperedStroke(46, -54, 1.9, 13, 2.4), brickColour) +
+  fillPath(taperedStroke(36, -58, 1.9, 16, 2.4) + taperedStroke(46, -54, 1.9, 13, 2.4), brickColor) +
   inkOutlined('M8 -46H74L66 -18H16Z', woodHighlight, 3) +
-  fillPath(taperedStroke(14, -36, 0, 54, 3) + taperedStroke(18, -27, 0, 46, 3), woodColour);
+  fillPath(taperedStroke(14, -36, 0, 54, 3) + taperedStroke(18, -27, 0, 46, 3), woodColor);
 
 /** The Transfiguration: Christ in white on a mountain, in a pointed glow. */
 const transfiguration =
@@ -209,7 +209,7 @@ const transfiguration =
     taperedStroke(-7, -172, 0.1, 5, 1.8) +
       taperedStroke(2, -172, 0, 5, 1.8) +
       taperedStroke(0, -171, 1.57, 8, 1.4),
-    inkColour,
+    inkColor,
   ) +
   inkOutlined('M14 -128L30 -146L36 -142L24 -116Z', white, 2.6) +
   drawCircle(34, -148, 4.5, skin);
@@ -223,8 +223,8 @@ const onGold = (width: number, height: number, painting: () => string, x: number
     width,
     height,
     () =>
-      inkOutlined(rectPath(7 - width / 2, 4 - height, width - 14, height - 4), woodColour, 5) +
-      fillPath(rectPath(23 - width / 2, 20 - height, width - 46, height - 36), goldColour) +
+      inkOutlined(rectPath(7 - width / 2, 4 - height, width - 14, height - 4), woodColor, 5) +
+      fillPath(rectPath(23 - width / 2, 20 - height, width - 46, height - 36), goldColor) +
       fillPath(times(22, (i) => taperedStroke(x, y, (i / 22) * 2 * Math.PI, 70, 2)).join(''), goldHighlight) +
       painting(),
   );
@@ -238,7 +238,7 @@ const fresco = (width: number, height: number, painting: string): FigureDrawing 
     width + 24,
     height + 24,
     () =>
-      inkOutlined(rectPath(-width / 2 - 12, -height - 24, width + 24, height + 24), brickColour, 4) +
+      inkOutlined(rectPath(-width / 2 - 12, -height - 24, width + 24, height + 24), brickColor, 4) +
       `<g transform="translate(0 4)">${painting}</g>` +
       strokePath(`M${-width / 2} -12V${-height - 12}H${width / 2}V-12Z`, cream, 4),
   );
@@ -251,13 +251,13 @@ export const churchDomeFromBelow = (): FigureDrawing =>
     const round = (count: number, drawing: string, turn = 0) =>
       times(count, (i) => `<g transform="rotate(${(i * 360) / count + turn})">${drawing}</g>`).join('');
     return `<g transform="translate(0 -130)">${
-      drawCircle(0, 0, 127, inkColour) +
+      drawCircle(0, 0, 127, inkColor) +
       drawCircle(0, 0, 121, '#2C4F7A') +
       round(12, fillPath('M-9 -84V-106A9 9 0 0 1 9 -106V-84Z', '#FBE7A0')) +
       round(12, halo(0, -104, 8) + fillPath('M-9 -80Q-8 -96 0 -97Q8 -96 9 -80Z', red), 15) +
-      drawCircle(0, 0, 76, goldColour, `stroke="${inkColour}" stroke-width="4"`) +
+      drawCircle(0, 0, 76, goldColor, `stroke="${inkColor}" stroke-width="4"`) +
       fillPath(rayStrokes(0, 0, 40, 74, 30, 3, createRandom(2)), goldHighlight)
-    }<g transform="translate(0 78) scale(.74)">${saint(shadeColour(red, 0.3))}${
+    }<g transform="translate(0 78) scale(.74)">${saint(shadeColor(red, 0.3))}${
       inkOutlined('M14 -64H54V-22H14Z', goldHighlight, 3) +
       fillPath('M31 -60H37V-48H49V-42H37V-26H31V-42H19V-48H31Z', red)
     }</g></g>`;
@@ -269,7 +269,7 @@ export const benchWithTable = (): FigureDrawing =>
     400,
     190,
     () =>
-      inkOutlined(rectPath(-196, -74, 392, 66), woodColour) +
+      inkOutlined(rectPath(-196, -74, 392, 66), woodColor) +
       fillPath(times(9, (i) => rectPath(-192 + i * 43.6, -70, 3, 58)).join(''), woodHighlight) +
       inkOutlined('M-200 -96H200V-60H-200Z', '#8E2F26') +
       times(8, (i) =>
@@ -293,15 +293,15 @@ export const benchWithTable = (): FigureDrawing =>
           drawStitches(
             getDistinctStitchMotif(5 + i, 4, 3),
             5,
-            [white, inkColour, '#8E2F26'],
+            [white, inkColor, '#8E2F26'],
             x,
             -131,
             'square',
           )
         );
       }).join('') +
-      fillPath(rectPath(-40, -28, 10, 36) + rectPath(30, -28, 10, 36), inkColour) +
-      `<ellipse cx="0" cy="-34" rx="92" ry="17" fill="${woodHighlight}" stroke="${inkColour}" stroke-width="4"/>` +
+      fillPath(rectPath(-40, -28, 10, 36) + rectPath(30, -28, 10, 36), inkColor) +
+      `<ellipse cx="0" cy="-34" rx="92" ry="17" fill="${woodHighlight}" stroke="${inkColor}" stroke-width="4"/>` +
       inkOutlined('M-30 -36Q-34 -62 -16 -66H4Q20 -62 16 -36Q-8 -28 -30 -36Z', '#B5713A', 3) +
       inkOutlined('M34 -40H58L54 -28H38Z', white, 2.6) +
       fillPath(taperedStroke(-22, -56, 1.5, 18, 3), leafHighlight),
@@ -316,29 +316,29 @@ export const benchByWindows = (): FigureDrawing =>
       [-150, 0, 150]
         .map(
           (x) =>
-            inkOutlined(archPath(x, -106, 118, 176), woodColour, 4) +
+            inkOutlined(archPath(x, -106, 118, 176), woodColor, 4) +
             fillPath(archPath(x, -112, 98, 158), '#A9CBC4') +
             fillPath(`M${x - 49} -112V-150Q${x} -190 ${x + 49} -146V-112Z`, '#6F8A5F') +
-            fillPath(rectPath(x - 3, -270, 6, 160) + rectPath(x - 49, -196, 98, 5), woodColour) +
+            fillPath(rectPath(x - 3, -270, 6, 160) + rectPath(x - 49, -196, 98, 5), woodColor) +
             fillPath(
               `M${x - 49} -112V-250Q${x - 14} -230 ${x - 36} -112ZM${x + 49} -112V-250Q${x + 14} -230 ${x + 36} -112Z`,
               '#F1DDAE',
             ),
         )
         .join('') +
-      inkOutlined(rectPath(-226, -76, 452, 76), brickColour, 4.4) +
-      fillPath(times(15, (i) => `M${-212 + i * 30} -8l15 -26l15 26Z`).join(''), goldColour) +
+      inkOutlined(rectPath(-226, -76, 452, 76), brickColor, 4.4) +
+      fillPath(times(15, (i) => `M${-212 + i * 30} -8l15 -26l15 26Z`).join(''), goldColor) +
       inkOutlined(rectPath(-230, -88, 460, 24), red, 4) +
       [-184, -112, 112, 184]
         .map(
           (x, i) =>
             inkOutlined(
               `M${x - 34} -88Q${x - 40} -148 ${x - 28} -152H${x + 28}Q${x + 40} -148 ${x + 34} -88Z`,
-              [blue, goldColour][i % 2]!,
+              [blue, goldColor][i % 2]!,
               3.6,
             ) + fillPath(`M${x} -142L${x + 17} -120L${x} -98L${x - 17} -120Z`, cream),
         )
         .join('') +
-      `<ellipse cx="0" cy="-92" rx="62" ry="15" fill="${goldColour}" stroke="${inkColour}" stroke-width="3.6"/>` +
+      `<ellipse cx="0" cy="-92" rx="62" ry="15" fill="${goldColor}" stroke="${inkColor}" stroke-width="3.6"/>` +
       inkOutlined('M-36 -98L-32 -120H-12L-8 -98ZM12 -98L16 -116H34L38 -98Z', white, 3),
   );

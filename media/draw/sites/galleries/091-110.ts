@@ -151,7 +151,7 @@ export const views: GalleryViews = {
   },
   96: {
     porta: createView(
-      doors.lowDoor({ cross: true, leafColour: '#4E5A3A' }),
+      doors.lowDoor({ cross: true, leafColor: '#4E5A3A' }),
       houseFrontScene({
         wall: 'lime',
         x: 760,
@@ -419,7 +419,7 @@ export const views: GalleryViews = {
       size: 1.3,
     }),
     vrata: createView(
-      doors.lowDoor({ leafColour: '#5A3A28' }),
+      doors.lowDoor({ leafColor: '#5A3A28' }),
       houseFrontScene({
         wall: 'stone',
         x: 700,
@@ -502,7 +502,7 @@ export const views: GalleryViews = {
       }),
     ),
     roza: createView(
-      fields.roseCloseUp({ colour: '#E99AAA' }),
+      fields.roseCloseUp({ color: '#E99AAA' }),
       zoomInto(
         openLandScene({
           behind: 'ridge',

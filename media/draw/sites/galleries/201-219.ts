@@ -336,14 +336,14 @@ export const views: GalleryViews = {
   },
   217: {
     'gal-217-roza': createView(
-      fields.roseCloseUp({ colour: '#D8607A' }),
+      fields.roseCloseUp({ color: '#D8607A' }),
       fromAboveScene({
         ground: 'grass',
         turn: 40,
         size: 0.95,
         x: 600,
         near: [
-          [fields.roseCloseUp({ colour: '#E99AAA' }), 190, 230, 0.6, -50],
+          [fields.roseCloseUp({ color: '#E99AAA' }), 190, 230, 0.6, -50],
           [fields.roseCloseUp(), 1000, 240, 0.5, 120],
         ],
         hat: [1080, 790],

@@ -1,5 +1,5 @@
 import { museumHallScene, type HallLook } from '../../landscapes/museumHallScene';
-import type { HourName } from '../../landscapes/hourColours';
+import type { HourName } from '../../landscapes/hourColors';
 import { openLandScene, type OpenLandLook } from '../../landscapes/openLand';
 import type { Scene } from '../../landscapes/scene';
 import type { FigureDrawing } from '../../motifs/figure';

@@ -1,9 +1,9 @@
 import { caveScene, type CaveLook } from '../../landscapes/caveScene';
 import { gorgeScene, type GorgeLook } from '../../landscapes/gorges';
-import type { HourName } from '../../landscapes/hourColours';
+import type { HourName } from '../../landscapes/hourColors';
 import type { OpenLandLook } from '../../landscapes/openLand';
 import * as animals from '../../motifs/animals';
-import { leafColour, leafHighlight } from '../../motifs/colours';
+import { leafColor, leafHighlight } from '../../motifs/colors';
 import { createFigure, combineFigures, type FigureDrawing } from '../../motifs/figure';
 import { drawFir } from '../../motifs/nature';
 import type { ViewMotif } from './createView';
@@ -58,4 +58,4 @@ export const sheepFlock = () =>
   );
 
 export const firTree = (height: number): FigureDrawing =>
-  createFigure(height * 0.5, height, (random) => drawFir(height, leafColour, leafHighlight, random));
+  createFigure(height * 0.5, height, (random) => drawFir(height, leafColor, leafHighlight, random));

@@ -34,7 +34,7 @@ export interface CameraSceneProps {
   standing: ModelPlacement;
   /** The speed of the automatic rotation, in radians per second. */
   speed: number;
-  /** The colours of the light from above and from the side. */
+  /** The colors of the light from above and from the side. */
   light: readonly [above: string, side: string];
   dust: readonly DustEffectName[];
   onReady?: OnModelReady;

@@ -21,7 +21,7 @@ const LIGHTS = [
   { y: 1.5, color: '#FFAA00', intensity: 2, distance: 4 },
 ] as const;
 
-function getFlameColour(): Rgb {
+function getFlameColor(): Rgb {
   const random = Math.random();
   if (random > 0.7) return PALE_YELLOW;
   if (random > 0.4) return ORANGE;
@@ -34,7 +34,7 @@ function createFlames(): AnimatedEffect {
     count,
     size: 0.14,
     opacity: 0.9,
-    colour: getFlameColour,
+    color: getFlameColor,
     glitter: false,
   });
   const speeds = new Float32Array(count * 3);
@@ -71,7 +71,7 @@ function createSparks(): AnimatedEffect {
     count,
     size: 0.06,
     opacity: 0.95,
-    colour: () => (Math.random() > 0.5 ? PALE : GOLD),
+    color: () => (Math.random() > 0.5 ? PALE : GOLD),
     glitter: false,
   });
   const speeds = new Float32Array(count * 3);

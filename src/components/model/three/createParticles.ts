@@ -14,7 +14,7 @@ interface ParticleOptions {
   count: number;
   size: number;
   opacity: number;
-  colour: () => Rgb;
+  color: () => Rgb;
   /** Draws particles as small stars instead of squares. */
   glitter?: boolean;
 }
@@ -46,13 +46,13 @@ function createStarTexture(): Texture {
  * Particles whose light adds up. `positions` contains x, y and z of each particle. After changing them, call
  * `applyPositions`.
  */
-export function createParticles({ count, size, opacity, colour, glitter = true }: ParticleOptions) {
+export function createParticles({ count, size, opacity, color, glitter = true }: ParticleOptions) {
   const positions = new Float32Array(count * 3);
   const positionAttribute = new BufferAttribute(positions, 3);
-  const colours = Float32Array.from(Array.from({ length: count }, colour).flat());
+  const colors = Float32Array.from(Array.from({ length: count }, color).flat());
   const geometry = new BufferGeometry()
     .setAttribute('position', positionAttribute)
-    .setAttribute('color', new BufferAttribute(colours, 3));
+    .setAttribute('color', new BufferAttribute(colors, 3));
   const material = new PointsMaterial({
     size: glitter ? size * 1.8 : size,
     map: glitter ? createStarTexture() : null,

@@ -18,7 +18,7 @@ interface DustOptions {
   bottom: Range;
   /** The sideways movement. */
   sway: readonly [x: number, z: number];
-  colour: () => Rgb;
+  color: () => Rgb;
   /** In radians per second. */
   rotationSpeed: number;
 }
@@ -28,7 +28,7 @@ const randomIn = ([min, max]: Range) => min + Math.random() * (max - min);
 const GOLD: Rgb = [1, 0.85, 0.35];
 const PALE_GOLD: Rgb = [1, 0.95, 0.7];
 
-function getMysticColour(): Rgb {
+function getMysticColor(): Rgb {
   const random = Math.random();
   if (random > 0.6) return [0.6, 0.2, 0.9];
   return random > 0.3 ? [0.3, 0.5, 1] : [0.8, 0.6, 1];
@@ -43,7 +43,7 @@ const golden: DustOptions = {
   top: 3,
   bottom: [-2, -1.5],
   sway: [0.0008, 0.0008],
-  colour: () => (Math.random() < 0.5 ? GOLD : PALE_GOLD),
+  color: () => (Math.random() < 0.5 ? GOLD : PALE_GOLD),
   rotationSpeed: 0.04,
 };
 
@@ -56,7 +56,7 @@ const mystic: DustOptions = {
   top: 3.5,
   bottom: [-2.5, -2],
   sway: [0.001, 0.001],
-  colour: getMysticColour,
+  color: getMysticColor,
 };
 
 const still: DustOptions = {
@@ -65,7 +65,7 @@ const still: DustOptions = {
   opacity: 0.8,
   bottom: [-2, -2],
   sway: [0.001, 0],
-  colour: () => GOLD,
+  color: () => GOLD,
   rotationSpeed: 0,
 };
 
@@ -109,7 +109,7 @@ function createSparkles(): AnimatedEffect {
     count: 60,
     size: 0.03,
     opacity: 0.6,
-    colour: () => [1, 1, 1],
+    color: () => [1, 1, 1],
   });
   for (let i = 0; i < positions.length; i++) positions[i] = randomIn([-2.5, 2.5]);
   return {

@@ -1,6 +1,6 @@
 import { drawEnvironmentImage } from './environmentMap';
 
-it('draws lights in their direction, and the ambient colour everywhere else', () => {
+it('draws lights in their direction, and the ambient color everywhere else', () => {
   const pixels = drawEnvironmentImage({
     ambientColor: '#808080',
     lights: [{ direction: [1, 0, 0], intensity: 3, color: '#FFFFFF' }],

@@ -26,7 +26,7 @@ export const SHOWCASE_LIGHTING: Lighting = {
   ],
 };
 
-/** Lighting for models over the camera picture, with the given colours from above and from the side. */
+/** Lighting for models over the camera picture, with the given colors from above and from the side. */
 export const createARLighting = (above: string, side: string): Lighting => ({
   ambientColor: '#C4C4C4',
   lights: [

@@ -19,7 +19,7 @@ it.each([
   ['the placeholder grey', [0.8, 0.8, 0.8], GOLD],
   ['a slightly darker grey', [0.6, 0.6, 0.6], 'cbcbcb'],
   ['a slightly lighter grey', [0.9, 0.9, 0.9], 'f3f3f3'],
-  ['a colour that is almost grey', [0.8, 0.8, 0.79], 'e7e7e6'],
+  ['a color that is almost grey', [0.8, 0.8, 0.79], 'e7e7e6'],
 ] as const)('shows %s as expected', (_, color, shown) => {
   expect(getShownColor([...color])).toBe(shown);
 });

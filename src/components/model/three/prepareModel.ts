@@ -54,12 +54,12 @@ const GOLD_MATERIAL = new MeshStandardMaterial({
   envMapIntensity: 1.5,
 });
 
-/** These textures are in the sRGB colour space. The others contain plain numbers. */
-const COLOUR_MAPS = ['map', 'emissiveMap', 'aoMap'] as const;
-const ALL_MAPS = [...COLOUR_MAPS, 'normalMap', 'metalnessMap', 'roughnessMap'] as const;
+/** These textures are in the sRGB color space. The others contain plain numbers. */
+const COLOR_MAPS = ['map', 'emissiveMap', 'aoMap'] as const;
+const ALL_MAPS = [...COLOR_MAPS, 'normalMap', 'metalnessMap', 'roughnessMap'] as const;
 
 function fixTextures(material: MeshStandardMaterial): MeshStandardMaterial {
-  for (const name of COLOUR_MAPS) {
+  for (const name of COLOR_MAPS) {
     const map = material[name];
     if (!map) continue;
     map.colorSpace = SRGBColorSpace;
@@ -73,7 +73,7 @@ function fixTextures(material: MeshStandardMaterial): MeshStandardMaterial {
 /** The default grey of parts that have no material of their own. */
 const isPlaceholderGrey = ({ r, g, b }: Color) => r === g && g === b && r > 0.6 && r < 0.9;
 
-/** Keeps materials with textures. Placeholder grey becomes gold, and `tint` colours everything without a texture. */
+/** Keeps materials with textures. Placeholder grey becomes gold, and `tint` colors everything without a texture. */
 function getDisplayMaterial(material: MeshStandardMaterial, tint?: string): MeshStandardMaterial {
   if (ALL_MAPS.some((name) => material[name])) return fixTextures(material);
   const isGrey = !!material.color && isPlaceholderGrey(material.color);

@@ -52,7 +52,7 @@ export function Certificate() {
   );
 }
 
-/** Browsers would draw the cursor in the colour of the text, which is transparent. */
+/** Browsers would draw the cursor in the color of the text, which is transparent. */
 const visibleCaret = { caretColor: VICTORY_PALETTE.inkDark } as TextStyle;
 
 /**

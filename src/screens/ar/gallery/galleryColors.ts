@@ -1,6 +1,6 @@
 import { colors } from '@/theme';
 
-/** Colours of the AR gallery, which is drawn as a wooden cabinet. */
+/** Colors of the AR gallery, which is drawn as a wooden cabinet. */
 export const galleryColors = {
   frame: '#5A3A30',
   inside: '#2E1A14',

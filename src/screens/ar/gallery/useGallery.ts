@@ -12,7 +12,7 @@ import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { type Dictionary, useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** An item with the texts and colours of its card. */
+/** An item with the texts and colors of its card. */
 export interface GalleryCardItem extends Omit<GalleryItem, 'nameBg' | 'hintBg' | 'model' | 'rarity'> {
   name: string;
   modelUrl: string;

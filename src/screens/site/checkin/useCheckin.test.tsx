@@ -17,7 +17,7 @@ jest.mock('@/stores/progress/visitSite', () => ({
 }));
 jest.mock('@/components/reveal', () => ({ loadCelebrations: async () => undefined }));
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => Promise.reject(new Error('no network')),
+  getBackendClient: async () => Promise.reject(new Error('no network')),
 }));
 
 const rila = getSiteById(64)!;

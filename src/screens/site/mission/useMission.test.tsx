@@ -16,7 +16,7 @@ type Verdict = { data: unknown; error: unknown };
 const mockRequests: { body: Record<string, string>; answer: (verdict: Verdict) => void }[] = [];
 
 jest.mock('@/services/server/backend', () => ({
-  backend: async () => ({
+  getBackendClient: async () => ({
     rpc: async () => ({ data: null, error: null }),
     functions: {
       invoke: (_: string, { body }: { body: Record<string, string> }) =>

@@ -4,7 +4,7 @@ import { GuestPreview, roundPreviewStyle } from '@/components/account/GuestPrevi
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** Shown to guests in place of the leaderboard. */
-export function LeaderboardGlimpse() {
+export function LeaderboardPreview() {
   const t = useLanguageStore((state) => state.t.leaderboard);
   return (
     <GuestPreview name={t.title} subtitle={t.rewardsTitle}>

@@ -1,23 +1,23 @@
-import { mixColours } from '../kit';
+import { mixColors } from '../kit';
 import type { MountainLook, WaterLook } from '../motifs/nature';
 
-type SlopeColours = Required<Pick<MountainLook, 'lit' | 'shade' | 'cut'>>;
+type SlopeColors = Required<Pick<MountainLook, 'lit' | 'shade' | 'cut'>>;
 
-/** The colours of a time of day. Distant things take on the colours of the sky. */
-export interface HourColours {
+/** The colors of a time of day. Distant things take on the colors of the sky. */
+export interface HourColors {
   /** From the top to the horizon. */
   sky: readonly string[];
   sun: string;
   moon?: boolean;
-  far: SlopeColours;
-  near: SlopeColours;
-  forest: readonly [colour: string, cut: string];
-  ground: readonly [colour: string, cut: string, dark: string];
-  path: readonly [colour: string, cut: string];
+  far: SlopeColors;
+  near: SlopeColors;
+  forest: readonly [color: string, cut: string];
+  ground: readonly [color: string, cut: string, dark: string];
+  path: readonly [color: string, cut: string];
   /** The dark plants in the foreground. */
-  foreground: readonly [colour: string, cut: string];
+  foreground: readonly [color: string, cut: string];
   water: WaterLook;
-  /** Multiplied with the colours of the figures. */
+  /** Multiplied with the colors of the figures. */
   light: string;
   snow: string;
   /** Leaves the traveller out. */
@@ -50,40 +50,33 @@ function createHour({
   water,
   light,
   depth = 0.75,
-}: HourPalette): HourColours {
+}: HourPalette): HourColors {
   const horizon = sky[sky.length - 1]!;
   const low = sky[sky.length - 2]!;
-  const air = (share: number) => mixColours(mixColours(horizon, low, 0.5), shadow, share);
-  const dark = mixColours(shadow, '#15141C', 0.45);
+  const air = (share: number) => mixColors(mixColors(horizon, low, 0.5), shadow, share);
+  const dark = mixColors(shadow, '#15141C', 0.45);
   return {
     sky,
     sun,
     moon,
     far: { lit: air(0.34), shade: air(0.56), cut: air(0.2) },
     near: { lit: air(0.62), shade: air(0.86), cut: air(0.44) },
-    forest: [mixColours(leaves, shadow, 0.42), mixColours(leaves, horizon, 0.34)],
-    ground: [
-      mixColours(earth, shadow, 0.12),
-      mixColours(earth, horizon, 0.46),
-      mixColours(earth, shadow, 0.55),
-    ],
-    path: [mixColours(horizon, '#C99A62', 0.42), mixColours(shadow, '#8F5A45', 0.5)],
-    foreground: [
-      mixColours(mixColours(leaves, dark, depth), '#0F1114', 0.3),
-      mixColours(leaves, horizon, 0.5),
-    ],
+    forest: [mixColors(leaves, shadow, 0.42), mixColors(leaves, horizon, 0.34)],
+    ground: [mixColors(earth, shadow, 0.12), mixColors(earth, horizon, 0.46), mixColors(earth, shadow, 0.55)],
+    path: [mixColors(horizon, '#C99A62', 0.42), mixColors(shadow, '#8F5A45', 0.5)],
+    foreground: [mixColors(mixColors(leaves, dark, depth), '#0F1114', 0.3), mixColors(leaves, horizon, 0.5)],
     water: {
       water,
-      deep: mixColours(water, shadow, 0.55),
-      light: mixColours(water, horizon, 0.42),
-      glitter: mixColours(sun, '#FFFFFF', 0.1),
+      deep: mixColors(water, shadow, 0.55),
+      light: mixColors(water, horizon, 0.42),
+      glitter: mixColors(sun, '#FFFFFF', 0.1),
     },
     light,
-    snow: mixColours('#FBF6E6', horizon, 0.3),
+    snow: mixColors('#FBF6E6', horizon, 0.3),
   };
 }
 
-export const hourColours = {
+export const hourColors = {
   dawn: createHour({
     sky: ['#55608C', '#9C7F9C', '#E0A08C', '#F7D2A4'],
     sun: '#FCEBC2',
@@ -199,6 +192,6 @@ export const hourColours = {
     light: '#B8A8D8',
     depth: 0.95,
   }),
-} satisfies Record<string, HourColours>;
+} satisfies Record<string, HourColors>;
 
-export type HourName = keyof typeof hourColours;
+export type HourName = keyof typeof hourColors;

@@ -10,7 +10,7 @@ const CARD_IDS = ['orpheus', 'simeon', 'levski', 'rayna', 'vazov'];
 const MIDDLE = (CARD_IDS.length - 1) / 2;
 
 /** Shown to guests in place of the cards screen. */
-export function CardsGlimpse() {
+export function CardsPreview() {
   const t = useLanguageStore((state) => state.t.cards);
   return (
     <GuestPreview name={`${HERO_CARDS.length} ${t.cardCount}`}>

@@ -1,7 +1,7 @@
-import { paletteColours } from '../kit';
+import { paletteColors } from '../kit';
 
-/** Skin colours: in the light, in the shade, and for the thin strokes in young faces. */
-export interface SkinColours {
+/** Skin colors: in the light, in the shade, and for the thin strokes in young faces. */
+export interface SkinColors {
   light: string;
   shade: string;
   deep: string;
@@ -10,7 +10,7 @@ export interface SkinColours {
   lipDark: string;
 }
 
-export const skinColours = {
+export const skinColors = {
   fair: {
     light: '#F0CFA2',
     shade: '#D09A6C',
@@ -51,7 +51,7 @@ export const skinColours = {
     lip: '#8C3B2E',
     lipDark: '#57201A',
   },
-  /** Skin colours of ghosts, fairies and monsters. */
+  /** Skin colors of ghosts, fairies and monsters. */
   moonlit: {
     light: '#CFE0DC',
     shade: '#8FB0B4',
@@ -76,16 +76,16 @@ export const skinColours = {
     lip: '#7A1F1A',
     lipDark: '#4A1010',
   },
-} satisfies Record<string, SkinColours>;
+} satisfies Record<string, SkinColors>;
 
 /** Hair is one dark shape (`mass`) with light strokes (`cut`). */
-export interface HairColours {
+export interface HairColors {
   mass: string;
   cut: string;
 }
 
-export const hairColours = {
-  black: { mass: paletteColours.ink, cut: '#8E5A3C' },
+export const hairColors = {
+  black: { mass: paletteColors.ink, cut: '#8E5A3C' },
   brown: { mass: '#4A2C1E', cut: '#A9683F' },
   chestnut: { mass: '#6B3A20', cut: '#C9854A' },
   fair: { mass: '#A8702F', cut: '#E8BC6A' },
@@ -95,6 +95,6 @@ export const hairColours = {
   white: { mass: '#CDC0A8', cut: '#F8EFD6' },
   water: { mass: '#24444A', cut: '#6FA39A' },
   moss: { mass: '#7D8A42', cut: '#D2D68A' },
-} satisfies Record<string, HairColours>;
+} satisfies Record<string, HairColors>;
 
-export const eyeWhiteColour = '#F8EED3';
+export const eyeWhiteColor = '#F8EED3';

@@ -14,7 +14,7 @@ const FACES = [
 ] as const;
 
 /** Shown to guests in place of the heroes screen. */
-export function HeroesGlimpse() {
+export function HeroesPreview() {
   const { heroes, profile } = useLanguageStore((state) => state.t);
   return (
     <GuestPreview name={`${HEROES.length} ${profile.heroesCount}`} subtitle={heroes.unlockHint}>
