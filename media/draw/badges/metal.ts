@@ -88,7 +88,7 @@ const createRing = (rarity: Rarity, radius: number): Ring =>
     return [Math.sin(angle) * r, -Math.cos(angle) * r] as const;
   });
 
-/** The index of a tone in `BadgeLook.metal`, for light from about -1.35 to 1.35. */
+/** The index of a tone in `BadgeColors.metal`, for light from about -1.35 to 1.35. */
 function getToneIndex(light: number): number {
   if (light > 0.72) return 3;
   if (light > 0.1) return 2;

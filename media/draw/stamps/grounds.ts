@@ -34,7 +34,7 @@ export type StampGround =
   | 'street'
   | 'rays'
   | 'woods'
-  /** Like `woods` with oaks, because no firs grow near the sea and the Danube. */
+  /** Like `drawTreeBelt` with oaks, because no firs grow near the sea and the Danube. */
   | 'oaks'
   | 'night'
   | 'water'

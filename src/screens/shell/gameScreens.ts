@@ -1,6 +1,6 @@
 /**
  * All screens that use the game's data, in one bundle. Code that two lazy bundles share moves into the bundle that a
- * browser loads at the start, so a screen that reads sites, cards or badges belongs here. Its route uses `late`.
+ * browser loads at the start, so a screen that reads sites, cards or badges belongs here. Its route uses `lazyScreen`.
  */
 export { PlayerProgressSync } from '@/components/shell/PlayerProgressSync';
 

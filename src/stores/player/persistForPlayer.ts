@@ -47,8 +47,8 @@ export interface PlayerStorage {
  * another player uses the phone. For example, a store for the songs that a player has won:
  *
  *   export const useSongStore = create<SongState>()((set, get) => {
- *     const phone = keepForPlayer({
- *       ...idsUnder('unlocked-songs'),
+ *     const phone = persistForPlayer({
+ *       ...getIdSetOptions('unlocked-songs'),
  *       get: () => get().songIds,
  *       set: (songIds) => set({ songIds, isLoaded: true }),
  *     });
