@@ -7,6 +7,7 @@ import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
 import {
   HERO_DEEDS,
+  DAY_WORDS,
   DEPARTURE_WORDS,
   HERO_QUESTIONS,
   TIME_BUDGETS,
@@ -117,6 +118,7 @@ const guide = {
   intents: INTENTS,
   siteKinds: SITE_KINDS,
   referenceWords: REFERENCE_WORDS,
+  dayWords: DAY_WORDS,
   departureWords: DEPARTURE_WORDS,
   timeBudgets: TIME_BUDGETS,
   pluralWords: PLURAL_WORDS,

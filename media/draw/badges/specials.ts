@@ -146,12 +146,7 @@ const rebelLion: BadgeSymbol = (look) =>
   placeAt(0, -22, 1.16, drawMetalLion(look)) + drawRibbon(look, '1876', 70, 92);
 
 const darkEnamel: BadgeColors = { metal, enamel: '#3A2A2E', enamelDark: '#231719', enamelLight: '#5C464B' };
-const violetEnamel: BadgeColors = {
-  metal,
-  enamel: '#4B2E7A',
-  enamelDark: '#2E1850',
-  enamelLight: '#7350A8',
-};
+const violetEnamel: BadgeColors = { metal, enamel: '#4B2E7A', enamelDark: '#2E1850', enamelLight: '#7350A8' };
 const blueEnamel: BadgeColors = { metal, enamel: '#2B6E9A', enamelDark: '#174A6C', enamelLight: '#559BC6' };
 const greenEnamel: BadgeColors = { metal, enamel: '#2F5A3A', enamelDark: '#1D3D27', enamelLight: '#4E8058' };
 

@@ -108,7 +108,7 @@ export const roomScene =
     farWall = 'bare',
     hour: outside = 'clear',
     x = 0,
-    nearness = depth + 0.08,
+    nearness: nearness = depth + 0.08,
     heightOnWall,
     size = 1,
     near = [],

@@ -449,10 +449,7 @@ export const odeon = (): FigureDrawing =>
       fillPath(stageWall, paleStoneColor, `stroke="${inkColor}" stroke-width="2.6"`) +
       clipDrawing(
         stageWall,
-        drawStonework(-150, -186, 300, 64, shadeColor(paleStoneColor, 0.4), random, {
-          step: 10,
-          stone: 24,
-        }),
+        drawStonework(-150, -186, 300, 64, shadeColor(paleStoneColor, 0.4), random, { step: 10, stone: 24 }),
       ) +
       fillPath(
         repeatInRow(3, -120, 120, (x) => archPath(x, -122, 24, 34)),

@@ -28,6 +28,8 @@ export interface Reply {
   readonly routeSites?: readonly NTOSite[];
   /** False when it only describes the topic, without an answer to the question. */
   readonly isExact?: boolean;
+  /** The name that it says is not on the list. The next question may mean that place. */
+  readonly unknownName?: string;
   /** What it is about. The next question may mean it without a name. */
   readonly topic?: Subject;
   /** The place or creature of a told story, so that the next story is another one. */

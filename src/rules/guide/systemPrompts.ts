@@ -18,12 +18,12 @@ export const getVenuesNearby = (
   from: Position | null,
   directory: VenuesBySite,
   kind: Kind,
-): (Venue & Pick<NTOSite, 'city'>)[] =>
+): (Venue & Pick<NTOSite, 'city'> & { siteKm: number })[] =>
   (from ? getNearestSites(from, NTO_100.length) : [])
     .filter(({ distance }) => distance <= VENUE_RADIUS_KM)
-    .flatMap(({ id, city }) => {
+    .flatMap(({ id, city, distance }) => {
       const ofKind = (directory[id] ?? []).filter(({ type }) => type === kind);
-      return ofKind.slice(0, MAX_PER_SITE).map((venue) => ({ ...venue, city }));
+      return ofKind.slice(0, MAX_PER_SITE).map((venue) => ({ ...venue, city, siteKm: distance }));
     })
     // Several sites of a town share their venues.
     .filter(({ name }, index, all) => all.findIndex((other) => other.name === name) === index)

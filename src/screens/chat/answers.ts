@@ -1,6 +1,7 @@
 import {
   EMERGENCY_FOLLOW_UPS,
   EMERGENCY_INTENTS,
+  GAME_INTENTS,
   INTENTS,
   MODEL_INTENTS,
   PLACE_INTENTS,
@@ -46,7 +47,8 @@ async function understandInContext(
   if (EMERGENCY_INTENTS.has(question.intent)) {
     // "My girlfriend fell in love with Plovdiv, what can we see?" sounds like an emergency.
     const second = understandQuestion(text, language, context, lastAnswer, { skipsHarm: true });
-    const isOrdinary = !!second.intent && (!!second.subject || !EMERGENCY_FOLLOW_UPS.has(second.intent));
+    const isGame = GAME_INTENTS.has(second.intent);
+    const isOrdinary = isGame || (!!second.subject && EMERGENCY_FOLLOW_UPS.has(second.intent));
     return { ...understood, secondQuestion: isOrdinary ? second : undefined };
   }
 
@@ -76,9 +78,10 @@ async function answerOne(asked: AnswerContext): Promise<Reply | undefined> {
   if (unknownName) {
     // A general answer, such as that on toilets, holds for unknown places, too.
     const content = voice.translate(answer ?? GUIDE_TEXTS.card.stranger, { name: unknownName });
-    return { content, isExact: true };
+    return { content, unknownName, isExact: true };
   }
-  if (isOfKind && !answer && (wantsList || !topic)) return listSites(isOfKind)(asked);
+  const isOnMountains = topic?.kind === 'mountains' && intent !== 'directions';
+  if (isOfKind && !answer && (wantsList || !topic || isOnMountains)) return listSites(isOfKind)(asked);
 
   const description = !answer || PLACE_INTENTS.has(intent) ? await describeTopic(asked) : undefined;
   if (answer) {

@@ -5,7 +5,7 @@ import { getNTOInCity, getSiteById } from '@/data/sites';
 import { generateResponse } from '@/rules/guide/generateResponse';
 import type { GuideVoice, Reply } from '@/rules/guide/guideVoice';
 import { formatStoryMessage, type Story } from '@/rules/guide/stories';
-import type { Area } from '@/rules/guide/subjects';
+import { isArea, type Area } from '@/rules/guide/subjects';
 import { withTimeout } from '@/services/tasks';
 import { loadSiteTexts } from '@/translations/siteTexts';
 
@@ -47,7 +47,7 @@ export async function answerCommand(
 /** The sites of a town or region, or the way there. */
 async function describeArea(area: Area, asked: AnswerContext): Promise<Reply> {
   const { context, intent, voice } = asked;
-  const name = area.record[area.kind];
+  const { name } = area;
   if (intent === 'directions') {
     const content = joinParagraphs(`**${voice.translate(name)}**`, describeWay(area.record, asked));
     return { content, topic: area };
@@ -66,8 +66,8 @@ async function describeArea(area: Area, asked: AnswerContext): Promise<Reply> {
 export async function describeTopic(asked: AnswerContext): Promise<Reply | undefined> {
   const { topic, intent, voice } = asked;
   if (!topic) return undefined;
-  if (topic.kind === 'city' || topic.kind === 'region') {
-    const [site, ...others] = getNTOInCity(topic.record[topic.kind]);
+  if (isArea(topic)) {
+    const [site, ...others] = getNTOInCity(topic.name);
     const isOnlySite = site && !others.length && intent !== 'directions';
     return isOnlySite
       ? describeTopic({ ...asked, topic: { kind: 'site', record: site } })

@@ -31,8 +31,15 @@ import {
 import { joinLines, type AnswerContext } from './answerContext';
 
 const DRIVING_KMH = 40;
+/** Longer ways lead over main roads after the first 50 km. */
+const SLOW_ROAD_KM = 50;
+const MAIN_ROAD_KMH = 100;
+/** From here on, a part of a kilometre would look more exact than the estimate is. */
+const WHOLE_KM = 10;
 const WALKING_KMH = 4;
 const LONGEST_WALK_KM = 12;
+/** Working hours that tell on which days a site is open. */
+const OPEN_DAYS = /пон|вт|ср–|пет|съб|нед|всеки ден|почивен|всяко време|целогодишно/i;
 /** Nearer than this, the player is there. */
 const ARRIVED_KM = 0.1;
 const MAX_PASSAGES = 3;
@@ -58,17 +65,22 @@ function formatDuration(minutes: number, { translate, locale }: GuideVoice): str
     : translate(GUIDE_TEXTS.card.minutes, { count: Math.max(5, Math.round(minutes / 5) * 5) });
 }
 
+export const formatRoadDistance = (km: number, voice: GuideVoice): string =>
+  km < WHOLE_KM ? formatDist(km, voice) : voice.chat.distKm.replace('{n}', `${Math.round(km)}`);
+
 /** The distance to a site, with the time by car and on foot. */
 export function describeWay(site: NTOSite, { start, voice }: AnswerContext): string {
   if (!start) return `📍 ${voice.chat.noGPS}`;
   const km = kmBetween(start, site) * ROAD_FACTOR;
-  const timeAt = (kmh: number) => ({ time: formatDuration((km / kmh) * 60, voice) });
+  const formatHours = (hours: number) => ({ time: formatDuration(hours * 60, voice) });
+  const slowKm = Math.min(km, SLOW_ROAD_KM);
+  const drivingHours = slowKm / DRIVING_KMH + (km - slowKm) / MAIN_ROAD_KMH;
   // No road leads to a summit.
   const hasRoad = !HIKE_MINUTES[site.id];
   return joinLines(
-    `📍 ${voice.chat.distanceLabel} ${formatDist(km, voice)}`,
-    hasRoad && km > 1 && voice.translate(GUIDE_TEXTS.card.drive, timeAt(DRIVING_KMH)),
-    hasRoad && km < LONGEST_WALK_KM && voice.translate(GUIDE_TEXTS.card.walk, timeAt(WALKING_KMH)),
+    `📍 ${voice.chat.distanceLabel} ${formatRoadDistance(km, voice)}`,
+    hasRoad && km > 1 && voice.translate(GUIDE_TEXTS.card.drive, formatHours(drivingHours)),
+    hasRoad && km < LONGEST_WALK_KM && voice.translate(GUIDE_TEXTS.card.walk, formatHours(km / WALKING_KMH)),
   );
 }
 
@@ -133,7 +145,7 @@ async function loadTextsOfSite(site: NTOSite, asked: AnswerContext): Promise<Sub
 }
 
 function getFacts(site: NTOSite, detail: Partial<NTODetail>, asked: AnswerContext): SubjectTexts['facts'] {
-  const { start, intent, voice } = asked;
+  const { start, intent, namesDay, wantsList, voice } = asked;
   const { workingHours, admission, phone } = detail;
   const hike = HIKE_MINUTES[site.id];
   const time = formatDuration(hike ?? VISIT_MINUTES[site.category], voice);
@@ -142,7 +154,16 @@ function getFacts(site: NTOSite, detail: Partial<NTODetail>, asked: AnswerContex
   const way = joinLines(describeWay(site, asked), (!!hike || asksForTime) && visit);
   const isThere = !!start && kmBetween(start, site) < ARRIVED_KM;
   return {
-    hours: workingHours && `🕐 ${voice.translate(workingHours)}`,
+    hours:
+      workingHours &&
+      joinLines(
+        intent === 'hours' &&
+          namesDay &&
+          !wantsList &&
+          !OPEN_DAYS.test(workingHours) &&
+          voice.translate(GUIDE_TEXTS.card.dayUnknown),
+        `🕐 ${voice.translate(workingHours)}`,
+      ),
     price: admission && `🎟️ ${voice.translate(admission)}`,
     phone: phone && `☎️ ${phone}`,
     directions: isThere ? visit : way,

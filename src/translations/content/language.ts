@@ -8,6 +8,7 @@ import type { GUIDE_TEXTS } from '@/data/guide/texts';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type {
   HERO_DEEDS,
+  DAY_WORDS,
   DEPARTURE_WORDS,
   HERO_QUESTIONS,
   TIME_BUDGETS,
@@ -51,6 +52,7 @@ export type GuideTexts = TextsOf<
     intents: typeof INTENTS;
     siteKinds: typeof SITE_KINDS;
     referenceWords: typeof REFERENCE_WORDS;
+    dayWords: typeof DAY_WORDS;
     departureWords: typeof DEPARTURE_WORDS;
     timeBudgets: typeof TIME_BUDGETS;
     pluralWords: typeof PLURAL_WORDS;

@@ -231,10 +231,7 @@ export const zemenChurch = (): FigureDrawing =>
       drawDomeDrum(0, -124, 48, 34, 3, paleStoneColor) +
       drawDome(0, -158, 28) +
       fillPath(rectPath(-68, -120, 136, 120), paleStoneColor) +
-      drawStonework(-68, -120, 116, 120, shadeColor(paleStoneColor, 0.26), random, {
-        step: 12,
-        stone: 16,
-      }) +
+      drawStonework(-68, -120, 116, 120, shadeColor(paleStoneColor, 0.26), random, { step: 12, stone: 16 }) +
       fillPath(rectPath(40, -120, 28, 120), shadeColor(paleStoneColor)) +
       drawRoof(-76, 76, -118, 18, 34, random) +
       fillPath(

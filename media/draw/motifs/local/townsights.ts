@@ -214,11 +214,7 @@ export const trailArrowSign = (lines: readonly string[]): FigureDrawing =>
           taperedStroke(-120, y + 12, 0, 190, 2.4) + taperedStroke(-110, y + 54, 0, 170, 2.4),
           woodColor,
         ) +
-        drawText(-10, y + 45, text, {
-          size: Math.min(42, 310 / text.length),
-          color: inkColor,
-          weight: 900,
-        });
+        drawText(-10, y + 45, text, { size: Math.min(42, 310 / text.length), color: inkColor, weight: 900 });
       return (
         inkOutlined('M-12 0V-292H12V0Z', woodColor, 4) +
         lines.map((text, i) => board(-280 + i * 78, text)).join('')
