@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 
-/** With an account for anchors on the earth a build takes the AR library along; without, it does not need it. */
+/** The AR library is only set up in builds with an account for geospatial anchors: the app uses it for nothing else. */
 const rvApiKey = process.env.VIRO_API_KEY;
 const rvProjectId = process.env.VIRO_PROJECT_ID;
 const hasAR = !!rvApiKey && !!rvProjectId;
@@ -13,7 +13,7 @@ const BLOCKED = [
 ];
 
 const version = '1.0.0';
-/** The shop takes each number once, and only a higher one than before: 1.2.3 is 10203. */
+/** Google Play requires a higher number for each upload: version 1.2.3 becomes 10203. */
 const versionCode = version.split('.').reduce((code, part) => code * 100 + Number(part), 0);
 
 const TITLE_FACES = ['500Medium_Italic', '700Bold', '800ExtraBold', '900Black'];
@@ -46,14 +46,14 @@ const config: ExpoConfig = {
       'Открий България стъпка по стъпка: 219 национални туристически обекта, печати, герои, легенди и исторически маршрути.',
   },
   plugins: [
-    // Routes come with the app: a tab must open without a network too. What is heavy behind them loads by itself.
+    // Without `asyncRoutes`: all routes are in the start bundle, and `lazyScreen` loads the large screens behind them.
     'expo-router',
     [
       'expo-splash-screen',
       { image: './assets/images/splash.png', imageWidth: 160, backgroundColor: '#E9DBB8' },
     ],
     'expo-secure-store',
-    // From the first moment: Android keeps the measures of a text that was laid out in another face.
+    // Built into the app, because Android keeps the size of a text that was first laid out in another font.
     [
       'expo-font',
       {
@@ -65,7 +65,7 @@ const config: ExpoConfig = {
       },
     ],
     'expo-image',
-    // The shop wants to see a film of any sound that plays behind other apps. None of ours does.
+    // Google Play asks for a video as proof that an app needs background sound. This app does not need it.
     ['expo-audio', { recordAudioAndroid: false, enableBackgroundPlayback: false }],
     'expo-asset',
     'expo-web-browser',
@@ -84,10 +84,10 @@ const config: ExpoConfig = {
   ],
 };
 
-/** The shop hides an app from phones without a camera unless told that it can do without: the permission is enough. */
+/** Declared as optional, because Google Play would otherwise hide the app from phones without a camera. */
 const CAMERA = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
 
-/** The AR library writes over parts of the manifest: it asks for what we block, and forgets that we open web pages. */
+/** Repairs the manifest after the AR library: it requests blocked permissions, and removes the query for browsers. */
 const withOurManifest = (mended: ExpoConfig) =>
   withAndroidManifest(mended, (step) => {
     const { manifest } = step.modResults;

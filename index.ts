@@ -1,4 +1,4 @@
-// The frame and the first screen come with the start itself. As routes alone, each would be fetched in its turn.
+// The layout and the first screen are imported here, so that they are in the start bundle however other routes load.
 import 'expo-router/entry';
 import '@/services/browserStorage';
 import '@/components/shell/retryBundleChunks';

@@ -37,7 +37,7 @@ test('always returns all badges in the same order, with ids that phones have sto
   expect(computeBadges({ ...nothing, visitedIds: everySite }).map((badge) => badge.id)).toEqual(ids);
 });
 
-test('how many badges can be unlocked in total', () => {
+test('visits, XP, tasks and photos together unlock all badges except one', () => {
   const days = Object.fromEntries([...everySite].map((site) => [site, juneTime(1 + (site % 28), 8)]));
   const tasks = ['photo', 'quiz'].flatMap((taskType) =>
     [1, 2, 3, 4, 5].map((siteId) => ({ siteId, taskIndex: 0, taskType })),
@@ -72,9 +72,9 @@ test('a photo unlocks the badge of one hero only, even if others have the same f
 test.each([
   ['exactly the required XP', { totalXP: 1000 }, ['p-1000']],
   ['one XP too little', { totalXP: 999 }, []],
-  ['a visit juneTime 9:59', { visitTimestamps: { 1: juneTime(1, 9, 59) } }, ['s-dawn']],
-  ['a visit juneTime 10:00', { visitTimestamps: { 1: juneTime(1, 10) } }, []],
-  ['a visit juneTime 7:59', { visitTimestamps: { 1: juneTime(1, 7, 59) } }, []],
+  ['a visit at 9:59', { visitTimestamps: { 1: juneTime(1, 9, 59) } }, ['s-dawn']],
+  ['a visit at 10:00', { visitTimestamps: { 1: juneTime(1, 10) } }, []],
+  ['a visit at 7:59', { visitTimestamps: { 1: juneTime(1, 7, 59) } }, []],
 ])('%s', (_, progress, expected) => {
   expect(won(progress)).toEqual(expected);
 });

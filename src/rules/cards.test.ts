@@ -10,11 +10,11 @@ test.each([
   [55, ['orpheus', 'dionysus']],
   [82, ['benkovski', 'zahari-stoyanov-hero', 'rayna', 'bonus-rayna']],
   [125, ['simeon', 'kliment-ohridski', 'preslavska-kultura', 'samuil']],
-])('the cards that a visit to site %i unlocks', (site, cards) => {
+])('a visit to site %i unlocks its cards', (site, cards) => {
   expect([...computeCollectedCards(new Set([site]))].sort()).toEqual(cards.sort());
 });
 
-test('how many cards visits and quizzes unlock', () => {
+test('visits and quizzes together unlock every card', () => {
   expect(computeCollectedCards(new Set()).size).toBe(0);
   expect(computeCollectedCards(new Set(), everyQuiz).size).toBe(44);
   expect(computeCollectedCards(everySite).size).toBe(37);

@@ -49,7 +49,7 @@ const paidFor = (wins: CheckinUnlocks): PaidCheckinXP => ({
 });
 const asText = (rows: readonly CheckinRewardRow[]) => rows.map(({ label, xp }) => `${label} ${xp || '✦'}`);
 
-test('the rewards of a first check-in, at Rila Monastery', () => {
+test('lists the rewards of a first check-in at Rila Monastery', () => {
   const { wins, after } = visit(64);
   const rows = createRewardRows(wins, paidFor(wins), words);
   expect(asText(rows)).toEqual([

@@ -15,7 +15,7 @@ const nothing: EcosystemProgress = {
   completedMissionIds: new Set(),
 };
 
-test('everything that is connected with a site', () => {
+test('finds everything that is connected with a site', () => {
   expect(getPlaceNode(97)).toMatchObject({
     heroSlugs: ['levski', 'rakovski', 'volov', 'april-heroes'],
     artifactSlugs: ['levski-pistolet', 'pechat-BRCK', 'levski-apostol', 'rev-orajia'],
@@ -36,7 +36,7 @@ test.each([
   ['kableshkov', 3575, 5950],
   ['botev', 3125, 5725],
   ['debelyanov', undefined, 0],
-])('the XP connected with %s', (hero, ownXP, totalXP) => {
+])('adds up the XP connected with %s', (hero, ownXP, totalXP) => {
   expect(getHeroNode(hero)?.maxXP).toBe(ownXP);
   expect(calculateHeroEcosystemXP(hero).total).toBe(totalXP);
 });

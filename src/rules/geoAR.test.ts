@@ -21,7 +21,7 @@ test.each([
   expect(bg.ar.winds.split(' ')[getCompassDirection(bearing)]).toBe(wind);
 });
 
-test('the bearing between two positions', () => {
+test('computes the bearing between two positions', () => {
   expect(bearingBetween(RILA, { ...RILA, longitude: 24 })).toBeCloseTo(90, 0);
   expect(bearingBetween(RILA, { ...RILA, latitude: 41 })).toBeCloseTo(180);
   expect(bearingBetween(RILA, RILA)).toBe(0);

@@ -130,7 +130,7 @@ export function applyPlayerChanges(
   now: CurrentPlayerProgress,
   day: string,
 ): CurrentPlayerProgress {
-  // Another player has signed in in another browser window. They must not get the progress of this one.
+  // Another player has signed in in another browser window, and must not get the progress of the player in this window.
   const isOtherPlayer = now.player !== stored.player && !!now.player && !!(known.player ?? stored.player);
   if (isOtherPlayer) return stored;
   const today = {

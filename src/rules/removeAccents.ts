@@ -1,3 +1,3 @@
-/** A text as it is typed in a hurry: small letters without accents. */
+/** Lower case without accents, for searches: many people type without them. */
 export const removeAccents = (text: string): string =>
   text.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '');

@@ -157,7 +157,7 @@ export class TestPhone {
         },
       }));
       jest.doMock('@/services/server/backend', () => ({ getBackendClient: async () => client }));
-      // It is imported later, outside of `isolateModules`, and would bring a second set of stores.
+      // The app imports this module later, outside of `isolateModules`, and would get a second set of stores with it.
       jest.doMock('@/stores/progress/collections', () => ({
         COLLECTED_ID_GETTERS: new Proxy({}, { get: () => () => [] }),
         getCollectionCounts: () => ({}),

@@ -134,7 +134,7 @@ test('answers from the prompt when no language model is connected, or not at all
     assert.match((await ask(hero, question, ana)).reply, told, question);
   }
   assert.equal((await ask(buildHeroPrompt(voice, 'fr'), 'Où es-tu né ?', ana)).reply, '');
-  // The flag has no heading of its own in her story.
+  // No heading in the story of Rayna Knyaginya fits a question about the flag.
   assert.match(
     (await ask(buildHeroPrompt(rayna, 'bg'), 'Кой уши знамето?', ana)).reply,
     /записките ми[^]*знаме/,

@@ -9,13 +9,13 @@ const IN_BROWSER = Platform.OS === 'web';
 export function useCameraAccess() {
   const t = useLanguageStore((state) => state.t.ar);
   const [permission, ask] = useCameraPermissions();
-  // In a browser `canAskAgain` is true even when it will not ask again.
+  // Browsers set `canAskAgain` to true even when they will not ask again.
   const isRefused = permission?.status === 'denied' && (IN_BROWSER || !permission.canAskAgain);
   return {
-    /** Undefined until the phone has told the permission. */
+    /** Undefined until the permission is known. */
     isGranted: permission?.granted,
     ask: () => void ask().catch(() => undefined),
-    /** Set when the phone will not ask again. Browsers have no link to their settings, so no action. */
+    /** Set when the phone will not ask again. There is no action in browsers, because no link opens their settings. */
     refused: isRefused && {
       text: IN_BROWSER ? t.cameraBlocked : t.cameraRefused,
       action: IN_BROWSER ? undefined : t.openSettings,

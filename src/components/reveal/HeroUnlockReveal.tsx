@@ -33,7 +33,7 @@ export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplet
   const voicePath = heroSlug && HERO_VOICE_LINES[heroSlug];
   const voice = voicePath ? { uri: cdnUrl(voicePath) } : undefined;
   usePreloadSounds(visible, UNLOCKED, ...(voice ? [voice] : []));
-  /** The number of the showing in which the hero was revealed. */
+  /** The value of `reveal.showing` when the hero was revealed. The next time, the hero is covered again. */
   const [revealedIn, setRevealedIn] = useState(0);
   const revealed = reveal.shown && revealedIn === reveal.showing;
   const still = useReducedMotion();

@@ -20,7 +20,7 @@ import { useCelebrationSize } from './useCelebrationSize';
 
 const FANFARE = { uri: cdnUrl('assets/audio/mission-complete.mp3') };
 
-/** For a completed route, or for the completed mission of one site. */
+/** Celebrates a completed route, or the completed mission of one site. */
 export function MissionComplete(props: MissionCompleteProps) {
   const { visible, missionName, isRoute, missionYear, heroImage, sound = FANFARE, onClose } = props;
   const { common, reward } = useLanguageStore((state) => state.t);

@@ -145,7 +145,7 @@ const RoundStamp = ({ siteId, image, palette }: StampProps) => (
   </>
 );
 
-/** A picture of any outline. It has no paper, and a light disc behind it makes the ink visible. */
+/** A stamp that is not cut to a circle. A light disc behind the picture makes its ink visible. */
 const WholeStamp = ({ siteId, image, palette }: StampProps) => (
   <>
     <View style={[styles.disc, { backgroundColor: palette.cream }]} />

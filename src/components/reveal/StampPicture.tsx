@@ -13,7 +13,7 @@ const INK_COLOR = '#7A1F1A';
 
 type Props = { siteId?: number; image: PictureSource; fit: 'cover' | 'contain'; paper: string };
 
-/** The picture of a stamp. Until it is loaded, which may be long after a visit, the site's icon and number stand in. */
+/** The picture of a stamp. The site's icon and number are shown until it is loaded, which may be long after a visit. */
 export function StampPicture({ siteId, image, fit, paper }: Props) {
   const [isLoaded, setLoaded] = useState(false);
   const site = siteId === undefined ? undefined : getSiteById(siteId);

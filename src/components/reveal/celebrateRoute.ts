@@ -14,7 +14,7 @@ const MEDALS = {
   bronze: { name: 'bronzeMedal', level: 'bronzeLevel', rarity: 'common', showFireworks: false },
 } as const;
 
-/** For a medal of a route. `badgeName` is the Bulgarian name of the route's badge. */
+/** Celebrates a medal of a route. `badgeName` is the Bulgarian name of the route's badge. */
 export function celebrateMedal(tier: MedalTier, badgeName: string): void {
   const { t, locale } = useLanguageStore.getState();
   const { name, level, rarity, showFireworks } = MEDALS[tier];
@@ -28,7 +28,7 @@ export function celebrateMedal(tier: MedalTier, badgeName: string): void {
   });
 }
 
-/** For a route of which every site has been visited. */
+/** Celebrates a route after the visit to its last site. */
 export function celebrateRoute({ id, name, period }: { id: string; name: string; period?: string }): void {
   const { locale } = useLanguageStore.getState();
   celebrate(MissionComplete, {

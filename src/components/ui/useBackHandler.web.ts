@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** In a browser the Escape key takes the part of the phone's back button. */
+/** In a browser the Escape key replaces the phone's back button. */
 export function useBackHandler(onBack: () => void, isEnabled = true): void {
   const handleBack = useEffectEvent(onBack);
   useEffect(() => {

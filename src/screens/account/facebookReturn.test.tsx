@@ -19,7 +19,7 @@ beforeEach(() => {
 
 test('a sign-in with Facebook closes the login screen and leaves no empty page open', async () => {
   await writeText('hasSeenOnboarding', '1');
-  // On Android the provider's answer reaches the app as a link, and the router hears it too.
+  // On Android the provider's answer reaches the app as a link, which the router receives too.
   const signInWithFacebook = async () => {
     listeners.forEach((listener) => listener({ url: 'velmora://auth/callback#access_token=a' }));
   };

@@ -57,7 +57,7 @@ export const BadgeCell = memo(function BadgeCell({
         center
         numberOfLines={3}
         color={unlocked ? colors.cream : withOpacity(colors.cream, 0.7)}
-        // They may use the gap beside their cell.
+        // The name may extend into the gap between two cells.
         maxWordWidth={cell.width + 8}
         style={styles.name}
       >

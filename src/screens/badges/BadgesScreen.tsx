@@ -46,7 +46,7 @@ function getRows(badges: readonly Badge[], filter: BadgeFilter): Row[] {
   });
 }
 
-/** All badges. A press on a won one plays its celebration, on a missing one tells how to win it. */
+/** All badges. Pressing a won badge plays its celebration, pressing a missing badge tells how to win it. */
 export function BadgesScreen() {
   usePerformanceMonitor('Badges');
   const t = useLanguageStore((state) => state.t.badges);

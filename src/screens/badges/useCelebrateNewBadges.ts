@@ -23,7 +23,7 @@ export function useCelebrateNewBadges(badges: readonly Badge[], isFocused: boole
     if (!newBadges.length) return;
     // Marked first, so that they are not celebrated again when the app is closed meanwhile.
     markSeen(newBadges.map(({ id }) => id));
-    // Whatever won the badges may open an alert first.
+    // The action that won the badges may show an alert first.
     setTimeout(() => {
       for (const badge of newBadges) if (badge.rarity !== 'legendary') celebrateBadge(badge, { isNew: true });
     }, DELAY_MS);

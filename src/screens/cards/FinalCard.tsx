@@ -14,7 +14,7 @@ export const FINAL_CARD_ID = 'pazitel-na-bulgaria';
 const finalCard = getCard(FINAL_CARD_ID)!;
 const erasWithReward = Object.values(ERAS).filter(({ rewardCardId }) => getCard(rewardCardId));
 
-/** The final card, and the five era rewards that it takes. */
+/** The final card, and the five era rewards that unlock it. */
 export function FinalCard({
   collection,
   onPress,

@@ -7,7 +7,7 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useNewItems } from '@/stores/progress/useNewItems';
 import { useShopStore } from '@/stores/useShopStore';
 
-/** What the cards screen knows of the player. */
+/** The player's cards and points, for the cards screen. */
 export interface CardCollection {
   cardIds: ReadonlySet<string>;
   /** Collected cards that have not been revealed yet. */

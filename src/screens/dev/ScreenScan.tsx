@@ -19,7 +19,7 @@ import { PerfReport } from './PerfReport';
 import { MeasurementProgress } from './MeasurementProgress';
 import { TestButton } from './TestButton';
 
-/** By the names that the screens give to the performance monitor. */
+/** The routes of the measured screens, by the names that the screens give to `usePerformanceMonitor`. */
 const PERF_SHORTCUT_SCREENS: Readonly<Record<string, Href>> = {
   Home: '/(tabs)/home',
   Map: '/(tabs)/map',
@@ -39,7 +39,7 @@ const PERF_SHORTCUT_SCREENS: Readonly<Record<string, Href>> = {
   Shop: '/(tabs)/shop',
 };
 const NAMES = Object.keys(PERF_SHORTCUT_SCREENS);
-/** Artifacts and Rewards open the AR gallery already. */
+/** Without "AR", because "Artifacts" and "Rewards" open the same gallery. */
 const AUTO_SCAN_SCREENS = NAMES.filter((name) => name !== 'AR');
 
 function open(name: string): void {

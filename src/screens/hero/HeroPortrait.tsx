@@ -31,7 +31,7 @@ export const PORTRAIT_PARTICLES: readonly ParticleDef[] = Array.from({ length: 8
   opacity: 0.3 + seededRandom(67 * id) * 0.5,
 }));
 
-/** Moves between 0 and 1 for as long as it is on. */
+/** Returns a value that moves between 0 and 1 while `isOn` is true. */
 function useOscillation(isOn: boolean, duration: number, delay = 0): Animated.Value {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -20,7 +20,7 @@ const AWAY = '#9E9E9E';
 
 const NIGHT = '#1F1829';
 
-/** Sun and horizon keep their place behind logo and title; in a wide window the night closes in from both sides. */
+/** Keeps the sun of the picture behind the logo. In a wide window the picture fades out at both sides. */
 function usePicture() {
   const { width: window } = useWindowDimensions();
   const width = Math.min(window, 720);
@@ -31,7 +31,7 @@ function usePicture() {
   };
 }
 
-/** Only a look: the question comes with the sites nearby. */
+/** Does not ask for permission, because the list of nearby sites does. */
 const isLocationOn = () => checkLocationPermission({ ask: false });
 
 /** The banner of the day. `atSite` is true when the phone stands at one of the sites. */
@@ -45,7 +45,7 @@ export function HomeBanner({ atSite }: { atSite: boolean }) {
   return (
     <View style={styles.banner}>
       <View style={[styles.frame, frame]}>
-        {/* The everyday picture ships with the app and lies below, so there is a banner without a network too. */}
+        {/* Bundled with the app. It stays visible when the picture for a holiday cannot be loaded. */}
         <Image source={require('../../../assets/images/home-banner.webp')} style={styles.picture} />
         {banner !== DEFAULT_BANNER && <Picture source={cdnImage(banner, 720)} style={styles.picture} />}
         <View style={[styles.picture, { backgroundColor: withOpacity(colors.ink, 0.12) }, sides]} />

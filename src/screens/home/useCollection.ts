@@ -19,7 +19,7 @@ export type CollectionCard = {
   image: string;
   label: string;
   progress: string;
-  /** Compared with the count seen at the last opening. */
+  /** The card is marked as new when this has grown since the player last opened it. */
   count: number;
   route: string;
 };

@@ -11,7 +11,7 @@ import { colors, maxContentWidth, withOpacity, motion, hasNativeDriver, radius, 
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useFormatters } from '@/translations/useFormatters';
 
-/** From left to right. `avatarBottom` is how far below the picture's upper edge each summit lies. */
+/** From left to right. `foot` is the distance from the upper edge of the picture to the summit. */
 const SUMMITS = [
   { place: 2, foot: 132, size: 66, delay: 120 },
   { place: 1, foot: 104, size: 88, delay: 240 },

@@ -46,7 +46,7 @@ export const StepIndicator = ({ current, total }: StepsProps) => (
 
 type TypesProps = { chosen: string; onChoose: (type: string) => void; goldStyle?: boolean };
 
-/** Chooses the type of a business. A lodging sees only the types of lodgings, a restaurant only those of restaurants. */
+/** Chooses the type of a business. A lodging can only change to another type of lodging, and a restaurant likewise. */
 export function BusinessTypePicker({ chosen, onChoose, goldStyle }: TypesProps) {
   const isLodging = LODGING_TYPES.has(chosen);
   const types = BUSINESS_TYPES.filter(({ key }) => LODGING_TYPES.has(key) === isLodging);

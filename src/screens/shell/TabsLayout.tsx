@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   icon: { alignItems: 'center', justifyContent: 'center' },
   activeMark: {
     position: 'absolute',
-    // From the icon up to the border of the bar.
+    // Moves the mark from the icon up to the border of the tab bar.
     top: -14,
     width: 32,
     height: 4,

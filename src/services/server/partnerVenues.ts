@@ -23,7 +23,7 @@ async function loadPartners(siteId: number): Promise<Venue[] | undefined> {
   }
 }
 
-/** The same, but with an empty list instead of undefined. No screen uses it yet. */
+/** The verified business partners near a site. Empty when the backend cannot be reached. No screen uses it yet. */
 export const fetchSiteBusinessVenues = async (siteId: number): Promise<Venue[]> =>
   (await loadPartners(siteId)) ?? [];
 

@@ -91,7 +91,7 @@ export function createCheckIn({ get, set, account }: Parts) {
     return { success: false, xpEarned: 0, totalXP, level, isFirstVisit, ...outcome };
   }
 
-  /** A player who may be near enough, as far as the phone can tell, is not sent away but asked to measure again. */
+  /** With an inaccurate position the player may be near enough after all, so the error asks them to measure again. */
   function tooFar(attempt: Attempt, distance: number, error: string): CheckinResult {
     const nearest = distance - (attempt.position?.error ?? 0);
     return nearest > XP_REWARDS.MAX_CHECKIN_DISTANCE
@@ -113,7 +113,7 @@ export function createCheckIn({ get, set, account }: Parts) {
       paid: new Set([...now.paid, creditId, firstVisitId(siteId)]),
       ...(totalXP !== undefined && { player, accountXP: totalXP }),
     });
-    // The account has this visit, so the phone must not decide it again when it cannot write.
+    // The account has this visit. An error here would let the phone decide the check-in again.
     await saveAllChanges().catch(warn);
     const { xpEarned = XP_REWARDS.VISIT, isFirstVisit = attempt.isFirstVisit } = answer;
     return result(attempt, { success: true, xpEarned, isFirstVisit, distance });

@@ -62,7 +62,7 @@ export interface PlayerStorage {
  *     };
  *   });
  *
- * `data/playerKeys.ts` must contain the key. It says when the key is removed, and whether it is synchronised with the
+ * `data/storageKeys.ts` must contain the key. It says when the key is removed, and whether it is synchronised with the
  * player's other phones.
  */
 export function persistForPlayer<T, Answer = never>(owned: PlayerPart<T, Answer>): PlayerStorage {

@@ -15,8 +15,8 @@ import { createTaskQueue } from '@/services/tasks';
 import { changeStoredKeys } from './persistedState';
 
 /**
- * The synced state is everything that `data/playerKeys.ts` marks for the player's other phones. It is removed from the
- * phone when the player signs out. What the account has not received by then stays under this key until they are back.
+ * The synced state is everything that `data/storageKeys.ts` marks with `isSynced`. It is removed from the phone when
+ * the player signs out. What the account has not received by then stays under this key until they sign in again.
  */
 const UNSENT = 'player-luggage';
 const KEYS: readonly StorageKey[] = [...SYNCED_KEYS, UNSENT];

@@ -11,7 +11,7 @@ export function getBadgeInput(): BadgeInput {
   return { visitedIds, visitTimestamps, totalXP, completedTasks };
 }
 
-/** The same for a component. The object changes only when one of its values does. */
+/** The progress that badges depend on, for a component. The object changes only when one of its values does. */
 export function useBadgeInput(): BadgeInput {
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const visitTimestamps = useNTOVisitStore((state) => state.visitTimestamps);

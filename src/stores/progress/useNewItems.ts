@@ -90,7 +90,7 @@ function markCounts(counts: Counts): void {
   saveAllChanges().catch(warn);
 }
 
-/** The same for the collections of the home page: they have something new when they have grown. */
+/** Says which collections of the home page have grown since the player last opened them. */
 export function useNewCounts() {
   const known = useSeenStore((state) => state.counts);
   const counts = useIsReady() ? known : undefined;

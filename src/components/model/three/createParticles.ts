@@ -43,7 +43,7 @@ function createStarTexture(): Texture {
 }
 
 /**
- * Particles whose light adds up. `positions` contains x, y and z of each particle. After changing them, call
+ * Particles with additive blending. `positions` contains x, y and z of each particle. After changing them, call
  * `applyPositions`.
  */
 export function createParticles({ count, size, opacity, color, glitter = true }: ParticleOptions) {

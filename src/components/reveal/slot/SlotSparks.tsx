@@ -7,7 +7,7 @@ import { EffectsCentre, GlyphParticle } from '../effects';
 import { AnimatedView } from '../motion/AnimatedView';
 import { ANIMATIONS, SPARKLE_ANIMATIONS, SPARKLES, SPARKS } from '../tables/slot';
 
-/** Light that the final sum throws on the card around it. */
+/** A glow around the final sum. */
 export const TotalGlow = ({ color }: { color: string }) => (
   <AnimatedView
     animation={ANIMATIONS.finale}
@@ -15,7 +15,7 @@ export const TotalGlow = ({ color }: { color: string }) => (
   />
 );
 
-/** Fly off the reels of the final sum. */
+/** Sparks that fly off the reels of the final sum. */
 export const Sparks = ({ color }: { color: string }) => (
   <EffectsCentre>
     {SPARKS.map(({ def, animation }, i) => (

@@ -144,7 +144,7 @@ export const ANIMATIONS = {
 
 const sparkProgress = valueTrack(0, startAt(0, timing(1, 1500, 'outCubic')));
 
-/** They fly off the reels of the total when it is complete. */
+/** Sparks that fly off the reels of the total when it is complete. */
 export const SPARKS = createFireworks({
   count: 26,
   waves: 1,

@@ -25,7 +25,7 @@ import { ItalicText } from './ItalicText';
 
 const CLOSE_DELAY_MS = 550;
 
-/** For players who have visited every site. Unlike other celebrations, it is closed only by its button. */
+/** Celebrates that the player has visited every site. Unlike other celebrations, it is closed only by its button. */
 export function VictoryScreen({ totalBadges, onClose }: VictoryScreenProps) {
   const t = useLanguageStore((state) => state.t.victory);
   const { animation, close } = useClosing(onClose);
