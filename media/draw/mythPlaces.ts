@@ -119,7 +119,7 @@ function drawApparition(slug: string): string {
   );
 }
 
-/** Pages show the upper 71 % of a banner. The tab shows the picture as a square. */
+/** Pages show the upper 71 % of a banner. The myths tab shows the picture as a square. */
 const frames: Record<'picture' | 'banner', PictureFrame> = {
   picture: [150, 0, 900, 900],
   banner: [200, 40, 800, 1180],

@@ -62,8 +62,8 @@ function drawStitchedBorder(
 }
 
 /**
- * The certificate for visiting all 219 sites, 1:1.4. The app writes its text between 38 % of the width from the top and
- * 20 % from the foot.
+ * The certificate for visiting all 219 sites, 1:1.4. The app writes its text into the middle, and leaves 38 % of the
+ * width free at the top and 20 % at the foot.
  */
 export function renderCertificate(): Picture {
   const width = 1000;
@@ -242,7 +242,7 @@ export function renderSongSheet(): Picture {
   );
 }
 
-/** For an era whose cards are complete: buildings of every age under one star, about 3:4. */
+/** The picture for collecting all cards of an era: buildings of several centuries under one star, 3:4. */
 export function renderEraComplete(): Picture {
   const width = 900;
   const height = 1200;

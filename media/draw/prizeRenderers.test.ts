@@ -30,7 +30,7 @@ describe('prizes', () => {
       const picture = 'form' in item && item.form === 'banner' ? undefined : drawPrize(item);
       if (picture === undefined) continue;
       assert.doesNotMatch(picture, /NaN|undefined|Infinity/, path);
-      // clip paths are numbered as they are drawn, and some treasures are people, drawn like the portraits of heroes
+      // Equal drawings differ in the running numbers of their clip paths. An artifact may look like a hero's portrait.
       const shapes = item.kind + picture.replace(/clip\d+/g, '');
       assert.equal(seen.get(shapes), undefined, `${path} looks like ${seen.get(shapes)}`);
       seen.set(shapes, path);

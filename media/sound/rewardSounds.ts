@@ -125,9 +125,9 @@ const ROUTE_MELODIES: readonly [route: string, call: readonly number[], mode: Tu
     ['black-sea', [0, 2, 4, 2, 5, 4, 7, 4, 2, 0], 'rhodope', -2],
   ];
 
-/** Sounds of rewards by file name. They follow their animations: the seconds are those of the screens. */
+/** Sounds of rewards by file name. Comments say what the screen shows meanwhile, because the sounds follow it. */
 export const rewardSounds: Readonly<Record<string, (random: Random) => AudioSamples>> = {
-  /** The stamp lands. */
+  /** A stamp lands on the page. */
   achievement(random) {
     const output = createSilence(1.5);
     mixSound(output, playStampImpact(random, 1.4), 0, 1);

@@ -35,7 +35,7 @@ const shortTunes = [
 /** When a region has more sites than there are tunes, they repeat in another key, moved by these half tones. */
 const KEY_SHIFTS = [0, 3, -2] as const;
 
-/** What sounds together with the stamp. */
+/** Creates the bell, drum or other sound that plays together with the impact of the stamp. */
 type StampAccent = (random: Random, key: number) => AudioSamples;
 
 interface SiteSound {

@@ -57,11 +57,11 @@ function findCreature(slug: string): { ground: PortraitBackground; draw: (random
   return { ground: beastGrounds[name], draw: beastDrawings[name] };
 }
 
-/** Draws a creature without its ground, centred on the origin and some 800 wide, as a part of other pictures. */
+/** Draws a creature for use in other pictures, centred on the origin and some 800 wide. */
 export const drawCreatureAlone = (slug: string): string =>
   findCreature(slug).draw(createRandom(hashToSeed(slug)));
 
-/** Draws a creature on its ground with rays, centred on the origin. */
+/** Draws a creature on a colored background with rays, centred on the origin. */
 export function drawCreature(slug: string): string {
   const { ground, draw } = findCreature(slug);
   const random = createRandom(hashToSeed(slug));

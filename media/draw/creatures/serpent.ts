@@ -17,7 +17,7 @@ const { ink } = paletteColors;
 
 export interface SerpentColors {
   skin: string;
-  /** The side in shade. */
+  /** The color of the side in shade. */
   shade: string;
   light: string;
   belly: string;

@@ -186,7 +186,7 @@ function drawGorgeFloor(
   }
 }
 
-/** At a river the traveller stands on the bank, and beside the leaves of the foreground. */
+/** At a river the traveller stands on the bank, where the leaves of the foreground do not hide him. */
 function getTravellerPosition(floor: GorgeFloor, front: ForegroundKind, x: number): Point {
   if (floor !== 'river') return [x - 70, 850];
   return front === 'leaves' ? [345, 846] : [250, 812];

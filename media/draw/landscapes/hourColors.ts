@@ -20,7 +20,6 @@ export interface HourColors {
   /** Multiplied with the colors of the figures. */
   light: string;
   snow: string;
-  /** Leaves the traveller out. */
   hidesTraveller?: boolean;
   /** Drawn in the sky behind everything, centred on the origin and some 800 wide. */
   apparition?: string;

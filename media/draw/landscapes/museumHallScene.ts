@@ -58,7 +58,7 @@ export interface HallLook {
   near?: readonly PlacedFigure[];
 }
 
-/** A mosaic on the floor, seen from a footbridge. */
+/** Lays the subject flat on the floor, like a mosaic seen from a footbridge. */
 function layOnFloor({ hour, random }: SceneContext, part: FigureDrawing, size: number): string {
   const scale = (560 * size) / part.width;
   return placeAt(600, 880, [scale, scale * 0.46], tintWithLight(part.draw(random), hour.light));

@@ -63,7 +63,7 @@ export interface OpenLandLook {
   /** Things in front of the subject: x from 0 to 1200, y from 700 to 860. */
   near?: readonly PlacedFigure[];
   travellerPosition?: readonly [x: number, y: number, scale: number];
-  /** For things no taller than a person: the traveller then stands as close to the viewer, on this side. */
+  /** For things no taller than a person: the traveller stands beside them, close to the viewer, on this side. */
   travellerCorner?: TravellerCorner;
 }
 

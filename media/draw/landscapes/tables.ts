@@ -232,7 +232,7 @@ const surfaceColors = {
   leaves: ['#B4743A', '#7A4426', '#E3A24A'],
   /** Clear shallow water over pebbles. */
   stream: ['#4F8F8C', '#2F6A6E', '#A8D0C4'],
-  /** A painted vault, which is seen from below. */
+  /** A painted vault. It is seen from below, but drawn like the things seen from above. */
   heaven: ['#2C4268', '#1D2E4C', '#D9A93A'],
 } as const;
 

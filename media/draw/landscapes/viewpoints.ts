@@ -927,7 +927,6 @@ export const withWeather =
   (view) =>
     scene(view) + drawWeather(kind, view.hour, view.random);
 
-/** Zooms into one point of a scene. */
 export const zoomInto =
   (scene: Scene, zoom: number, [x, y]: Point): Scene =>
   (view) =>

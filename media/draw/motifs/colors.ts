@@ -1,8 +1,8 @@
 import { mixColors } from '../kit';
 
 /**
- * Figures are drawn once, in daylight colors. Landscapes then tint them with the light of an hour, and stamps reduce
- * them to two colors, ink and paper.
+ * What a color becomes on a stamp, which has only these two. Figures are drawn once, in daylight colors: stamps replace
+ * each color by ink or paper, and landscapes tint it with the light of an hour.
  */
 type Print = 'ink' | 'paper';
 

@@ -4,7 +4,7 @@ import { placeAt, type Random } from '../kit';
 export interface FigureDrawing {
   width: number;
   height: number;
-  /** No taller than a person, so somebody who looks at it in the picture stands close to it. */
+  /** Whether it is no taller than a person. The traveller in the landscape is then drawn large, to show its size. */
   small?: boolean;
   draw(random: Random): string;
 }

@@ -402,7 +402,7 @@ export const waterLilies = (): FigureDrawing =>
     }).join(''),
   );
 
-/** The foot of an ash in a flooded wood: its roots reach down into the water. */
+/** The trunk of an ash tree in a flooded wood, with its roots in the water. */
 export const floodedTrunk = (): FigureDrawing =>
   markAsSmall(
     createFigure(

@@ -412,7 +412,7 @@ export const plovdivGate = (behind?: string): FigureDrawing =>
     0,
   ]);
 
-/** A small theatre from its upper row: stone seats, the orchestra, and what is left of the stage wall. */
+/** A small Roman theatre, seen from its upper row: stone seats, the orchestra and the remains of the stage wall. */
 export const odeon = (): FigureDrawing =>
   createFigure(430, 190, (random) => {
     const rowCount = 7;

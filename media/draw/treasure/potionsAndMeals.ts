@@ -88,7 +88,7 @@ export const doublePointsPotion: ArtifactDrawing = () =>
   fillPath(taperedStroke(-92, -4, 1.9, 84, 11, 10), '#FFFFFF') +
   fillPath(circlePath(-64, 40, 8) + circlePath(60, 20, 7) + circlePath(30, 2, 5), '#F8B090');
 
-/** The same flask with sparkles. */
+/** The flask of `doublePointsPotion` with sparkles around it. */
 export const sparklingPotion: ArtifactDrawing = (random) =>
   doublePointsPotion(random) +
   fillPath(

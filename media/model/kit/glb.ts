@@ -9,7 +9,7 @@ import {
 import { getMaterial, type MaterialName } from './materials';
 import type { SolidModel } from './solid';
 
-/** The package comes without types. */
+/** `draco3dgltf` has no type declarations. */
 const draco3d = require('draco3dgltf') as { createEncoderModule(): Promise<unknown> };
 
 /** Sharpest angle between two faces that is still shaded as one smooth surface, in radians. */

@@ -454,7 +454,7 @@ function feathered(): SolidModel {
   );
 }
 
-/** The black old man who guards a treasure. */
+/** The Black Elder, an old man with a lantern who guards a treasure. */
 export const blackElderModel = (): SolidModel =>
   joinSolids(
     personModel({

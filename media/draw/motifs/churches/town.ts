@@ -222,7 +222,6 @@ export const longTownChurch = ({
     return drawing;
   });
 
-/** A small plain chapel. */
 export const chapel = ({ wall = white, ...covering }: RoofColors & { wall?: string } = {}): FigureDrawing =>
   createFigure(
     96,

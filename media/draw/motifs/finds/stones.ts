@@ -814,7 +814,7 @@ export const gorgeFromAbove = (): FigureDrawing =>
     );
   });
 
-/** Three pipes of hot water in a low wall run into one steaming trough. */
+/** A hot spring for the public: three pipes in a low wall fill a steaming trough. */
 export const warmSpring = (): FigureDrawing =>
   createSmallFigure(
     620,

@@ -333,7 +333,6 @@ export const compass = (): FigureDrawing =>
       drawCircle(0, -180, 11, goldColor, `stroke="${inkColor}" stroke-width="3"`),
   );
 
-/** A painter's palette with brushes. */
 export const painterPalette = (): FigureDrawing =>
   createSmallFigure(
     430,
@@ -473,7 +472,6 @@ export const wineCaskRow = (count = 4): FigureDrawing =>
     }).join(''),
   );
 
-/** Crystals that grow out of a rock. */
 export const crystalsOnRock = (crystal = '#9A86B8'): FigureDrawing =>
   createSmallFigure(
     420,

@@ -450,7 +450,6 @@ export const pomorieTomb = (): FigureDrawing =>
     );
   });
 
-/** A ring of standing stones. */
 export const stoneCircle = (): FigureDrawing =>
   createFigure(440, 190, (random) =>
     times(15, (i) => {

@@ -190,7 +190,6 @@ export const belogradchikRocks = (): FigureDrawing => {
   );
 };
 
-/** Three pointed rocks side by side. */
 export const threePointedRocks = (): FigureDrawing => {
   const one = (w: number, h: number) =>
     createRockFigure(
