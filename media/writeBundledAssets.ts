@@ -2,7 +2,7 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 import { iconRenderers } from './draw/iconRenderers';
-import { renderAdaptiveIcon, renderAppIcon, renderLogo, renderStar } from './draw/interface/logo';
+import { renderAdaptiveIcon, renderAppIcon, renderLogo, renderLogoStar } from './draw/interface/logo';
 import { renderHomeBanner } from './draw/banners';
 import { renderParchment } from './draw/interface/renderParchment';
 import {
@@ -11,7 +11,7 @@ import {
   renderInkEdge,
   heroCardBackLook,
   renderWoodPanel,
-  renderSunrise,
+  renderSunburst,
 } from './draw/interface/surfaces';
 import { renderBadge } from './draw/badges/badge';
 import { renderLevelFigure } from './draw/levels';
@@ -54,7 +54,7 @@ const pictures: Record<string, Entry> = {
   'assets/images/adaptive-icon.png': [() => renderAdaptiveIcon(1024)],
   'assets/images/splash.png': [renderLogo],
   // Phones replace the colors of a notification icon, so only its outline matters.
-  'assets/images/notification.png': [() => renderStar(96, '#FFFFFF')],
+  'assets/images/notification.png': [() => renderLogoStar(96, '#FFFFFF')],
   'assets/images/favicon.png': [renderLogo, { width: 64 }],
   'assets/images/logo.webp': [renderLogo, { quality: 60 }],
   'assets/images/parchment.webp': [renderParchment, { quality: 50 }],
@@ -63,12 +63,12 @@ const pictures: Record<string, Entry> = {
     { quality: 90 },
   ],
   'assets/images/cut-edge.webp': [renderInkEdge, { width: 800 }],
-  'assets/images/rays.webp': [() => renderSunrise('#D2B778'), { width: 800 }],
-  'assets/images/rays-dark.webp': [() => renderSunrise('#6E4B2C'), { width: 800 }],
+  'assets/images/rays.webp': [() => renderSunburst('#D2B778'), { width: 800 }],
+  'assets/images/rays-dark.webp': [() => renderSunburst('#6E4B2C'), { width: 800 }],
   'assets/images/panel.webp': [renderWoodPanel, { width: 720, quality: 60 }],
   'assets/images/card-back.webp': [() => renderCardBackLook(heroCardBackLook), { width: 500, quality: 76 }],
   'assets/images/home-banner.webp': [renderHomeBanner, { width: 1080, quality: 72 }],
-  'assets/images/star.webp': [() => renderStar(168, paletteColors.madder), { quality: 90 }],
+  'assets/images/star.webp': [() => renderLogoStar(168, paletteColors.madder), { quality: 90 }],
   'assets/images/badges/batak-massacre.webp': [() => specialBadge('site-batak'), { width: 400 }],
   'assets/images/badges/badge-monastery-master.webp': [
     () => specialBadge('monastery-master'),

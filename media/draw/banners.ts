@@ -196,7 +196,7 @@ const banners: Readonly<Record<string, BannerLook>> = {
   },
 };
 
-export const isBanner = (name: string) => name in banners;
+export const isBannerName = (name: string) => name in banners;
 
 const width = 1200;
 const height = 830;

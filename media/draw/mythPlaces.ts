@@ -1,7 +1,7 @@
 import { CREATURES } from '@/data/myths/creatures';
 import { MYSTICAL_PLACES } from '@/data/myths/places';
 import type { MediaItemOf } from '../mediaItems';
-import { drawCreatureAlone } from './creatures/creature';
+import { drawCreatureWithoutBackground } from './creatures/creature';
 import { mixColors, createRandom, hashToSeed, type Picture } from './kit';
 import { renderScene, type PictureFrame } from './landscapes';
 import { caveScene } from './landscapes/caveScene';
@@ -114,7 +114,7 @@ function drawApparition(slug: string): string {
     const [r, g, b] = [1, 3, 5].map((i) => parseInt(color.slice(i, i + 2), 16));
     return (0.3 * r! + 0.59 * g! + 0.11 * b!) / 255;
   };
-  return replaceColors(drawCreatureAlone(slug), (color) =>
+  return replaceColors(drawCreatureWithoutBackground(slug), (color) =>
     mixColors(dark!, mixColors(pale!, '#F3E6C2', 0.35), lightness(color) * 0.95),
   );
 }

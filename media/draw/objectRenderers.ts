@@ -2,7 +2,7 @@ import { renderBadge } from './badges/badge';
 import { renderDigit } from './renderDigit';
 import { renderThreeFlasks } from './shieldAndFlasks';
 import { iconRenderers } from './iconRenderers';
-import { renderStar } from './interface/logo';
+import { renderLogoStar } from './interface/logo';
 import { renderCountryMap } from './renderCountryMap';
 import {
   placeAt,
@@ -21,7 +21,7 @@ import { createFigure } from './motifs/figure';
 import { renderPortrait, type PortraitBackground } from './people/person';
 import { renderStamp } from './stamps';
 import { renderRankingSummits } from './renderRankingSummits';
-import { drawOnRays } from './treasure/artifacts';
+import { drawArtifactOnRays } from './treasure/artifacts';
 import type { ArtifactDrawing } from './treasure/metalwork';
 import {
   sparklingPotion,
@@ -44,7 +44,7 @@ const renderCutOut = (find: ArtifactDrawing, scale = 1.16): Picture =>
   );
 
 const renderOnRays = (ground: PortraitBackground, find: ArtifactDrawing): Picture =>
-  renderPortrait(drawOnRays(ground, find, 6));
+  renderPortrait(drawArtifactOnRays(ground, find, 6));
 
 /** The stamp that all venues of one kind share. */
 const renderVenueStamp = (title: string, place: string, find: ArtifactDrawing): Picture =>
@@ -69,7 +69,7 @@ export const objectRenderers: Readonly<Record<string, () => Picture>> = {
   ),
   'badge-revolutionary': () =>
     renderBadge({ kind: 'badge', type: 'special', rarity: 'legendary', name: 'revolutionary' }),
-  'zvezda-clean': () => renderStar(300, paletteColors.goldLight, paletteColors.gold),
+  'zvezda-clean': () => renderLogoStar(300, paletteColors.goldLight, paletteColors.gold),
   'booster-x2': () => renderCutOut(sparklingPotion, 1.24),
   'booster-x2-reveal': () => renderThreeFlasks(doublePointsPotion(createRandom(4))),
   'hotel-icon': () => renderOnRays('indigo', houseWithKey),

@@ -207,7 +207,7 @@ export function renderShareTemplate(): Picture {
 }
 
 /** Old paper with an embroidered edge, for the summary of a visit. */
-export function renderSongSheet(): Picture {
+export function renderVisitSummaryPaper(): Picture {
   const width = 900;
   const height = 1400;
   const random = createRandom(9);
@@ -243,7 +243,7 @@ export function renderSongSheet(): Picture {
 }
 
 /** The picture for collecting all cards of an era: buildings of several centuries under one star, 3:4. */
-export function renderEraComplete(): Picture {
+export function renderCompletedEra(): Picture {
   const width = 900;
   const height = 1200;
   const random = createRandom(7);

@@ -1,4 +1,4 @@
-import { renderBanner, isBanner } from './banners';
+import { renderBanner, isBannerName } from './banners';
 import { hashToSeed, type Picture } from './kit';
 import { renderScene, type PictureFrame } from './landscapes';
 import type { HourName } from './landscapes/hourColors';
@@ -11,7 +11,12 @@ import * as houses from './motifs/houses';
 import * as monuments from './motifs/monuments';
 import * as treasures from './motifs/treasures';
 import { marchingTroop } from './cards/crowds';
-import { renderCertificate, renderEraComplete, renderShareTemplate, renderSongSheet } from './papers';
+import {
+  renderCertificate,
+  renderCompletedEra,
+  renderShareTemplate,
+  renderVisitSummaryPaper,
+} from './papers';
 import { renderRouteCrest, renderRouteHeader } from './routes';
 import { venueScenes } from './venueScenes';
 
@@ -99,15 +104,15 @@ const scenes: Readonly<Record<string, readonly [Scene, FigureDrawing, HourName, 
 const paperRenderers: Readonly<Record<string, () => Picture>> = {
   'certificate-bg': renderCertificate,
   'fb-share-template': renderShareTemplate,
-  'song-parchment-bg': renderSongSheet,
-  'era-complete': renderEraComplete,
+  'song-parchment-bg': renderVisitSummaryPaper,
+  'era-complete': renderCompletedEra,
 };
 
 /** Draws a picture that belongs to no single place. An unknown name is taken for the name of a route. */
 export function renderNamedPicture(name: string): Picture {
   const paper = paperRenderers[name];
   if (paper) return paper();
-  if (isBanner(name)) return renderBanner(name);
+  if (isBannerName(name)) return renderBanner(name);
   const scene = scenes[name] ?? venueScenes[name];
   if (scene) return renderScene(scene[0], scene[1], scene[2], hashToSeed(name), scene[3]);
   return name.endsWith('-done') ? renderRouteCrest(name.slice(0, -5)) : renderRouteHeader(name);

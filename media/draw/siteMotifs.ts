@@ -1,23 +1,23 @@
-import { balkan } from './sites/balkan';
-import { blackSea } from './sites/blackSea';
+import { balkanSiteMotifs } from './sites/balkan';
+import { blackSeaSiteMotifs } from './sites/blackSea';
 import type { SiteMotif, SiteMotifs } from './sites/siteMotif';
-import { northEast } from './sites/northEast';
-import { northWest } from './sites/northWest';
-import { rhodopes } from './sites/rhodopes';
-import { sofia } from './sites/sofia';
-import { southWest } from './sites/southWest';
-import { thrace } from './sites/thrace';
+import { northEastSiteMotifs } from './sites/northEast';
+import { northWestSiteMotifs } from './sites/northWest';
+import { rhodopesSiteMotifs } from './sites/rhodopes';
+import { sofiaSiteMotifs } from './sites/sofia';
+import { southWestSiteMotifs } from './sites/southWest';
+import { thraceSiteMotifs } from './sites/thrace';
 
 /** The main picture of each of the 219 sites, by the id of the site. */
 export const siteMotifs: SiteMotifs = {
-  ...southWest,
-  ...northWest,
-  ...balkan,
-  ...northEast,
-  ...blackSea,
-  ...thrace,
-  ...rhodopes,
-  ...sofia,
+  ...southWestSiteMotifs,
+  ...northWestSiteMotifs,
+  ...balkanSiteMotifs,
+  ...northEastSiteMotifs,
+  ...blackSeaSiteMotifs,
+  ...thraceSiteMotifs,
+  ...rhodopesSiteMotifs,
+  ...sofiaSiteMotifs,
 };
 
 export function getSiteMotif(site: number): SiteMotif {

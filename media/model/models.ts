@@ -76,7 +76,7 @@ const models: Readonly<Record<string, () => SolidModel>> = {
   talasam: creatures.talasamModel,
   hala: creatures.halaModel,
   hades: creatures.hadesModel,
-  vampir: creatures.vampirModel,
+  vampir: creatures.vampireModel,
   yuda: creatures.yudaModel,
   'cherniq-starec': creatures.blackElderModel,
   nav: creatures.navModel,

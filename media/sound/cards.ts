@@ -6,7 +6,7 @@ import { strikeBell, strikeKlepaloBoard, strikeTapanDrum } from './kit/percussio
 import { mixSound, getNoteFrequency, createSilence, type AudioSamples } from './kit/samples';
 import {
   countBars,
-  countBeats,
+  countBeatsPerBar,
   getNoteKey,
   fitToRhythm,
   createTuneWriter,
@@ -113,7 +113,7 @@ function composeTunes(): void {
     const { mode, measure } = eraMusic[era];
     const steps = write(index, 7);
     const notes = fitToRhythm(steps, measure);
-    const beats = countBeats(measure) * countBars(steps.length, measure);
+    const beats = countBeatsPerBar(measure) * countBars(steps.length, measure);
     tunes.set(id, { notes, mode, tonic: 57 + ((index * 5) % 8), beat: REVEAL_SECONDS / beats });
   });
 }

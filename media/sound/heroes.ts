@@ -80,7 +80,7 @@ function notesForSentence(words: string, seed: number): WrittenNote[] {
   return notes;
 }
 
-export function composeHeroLine(slug: string): AudioSamples {
+export function composeHeroVoiceLine(slug: string): AudioSamples {
   const { words, mode, woman } = heroLines[slug] ?? {
     words: 'Добре дошъл, пътнико!',
     mode: 'minor' as const,

@@ -2,7 +2,7 @@ import type { SoundItem } from '../mediaItems';
 import { createRandom, hashToSeed } from '../draw/kit/random';
 import { composeAmbientLoop, isAmbientLoop } from './ambience';
 import { composeCardSound } from './cards';
-import { composeHeroLine, composeOborishteOath } from './heroes';
+import { composeHeroVoiceLine, composeOborishteOath } from './heroes';
 import { masterLoop, masterSound } from './kit/mastering';
 import { SAMPLE_RATE, createSilence, type AudioSamples } from './kit/samples';
 import { encodeMp3, type Mp3Quality } from './mp3';
@@ -24,7 +24,7 @@ const soundsByTable: Readonly<
   CARD_SOUNDS: [composeCardSound, SHORT_SOUND],
   MYTH_PLACE_STAMP_SOUNDS: [composeMythPlaceStamp, SHORT_SOUND],
   MYTH_STAMP_SOUND: [composeMythStampBase, SHORT_SOUND],
-  HERO_VOICE_LINES: [composeHeroLine, SHORT_SOUND],
+  HERO_VOICE_LINES: [composeHeroVoiceLine, SHORT_SOUND],
 };
 
 export async function makeSound({ table, key, name }: SoundItem): Promise<Buffer> {

@@ -36,7 +36,7 @@ export const danceRhythms = {
 
 export type DanceRhythm = keyof typeof danceRhythms;
 
-export const countBeats = (measure: DanceRhythm) =>
+export const countBeatsPerBar = (measure: DanceRhythm) =>
   danceRhythms[measure].reduce<number>((sum, beats) => sum + beats, 0);
 
 /** A written note: its start and length in short beats, and its step of the mode. */

@@ -4,7 +4,7 @@ import { pluckString, type StringInstrument } from './kit/strings';
 import { addRoomEcho, type RoomName } from './kit/room';
 import { strikeBell, strikeKlepaloBoard, playStampImpact, strikeTapanDrum } from './kit/percussion';
 import { mixSound, getNoteFrequency, createSilence, type AudioSamples } from './kit/samples';
-import { countBars, countBeats, getNoteKey, fitToRhythm } from './musicTheory';
+import { countBars, countBeatsPerBar, getNoteKey, fitToRhythm } from './musicTheory';
 import { playOnStrings, playOnWindOrBow, type Tune } from './playTunes';
 import { getMusicRegion, regionalMusic } from './regionalMusic';
 
@@ -135,7 +135,7 @@ export function composeSiteStamp(siteId: number): AudioSamples {
   const { measure, voice } = regionalMusic[getMusicRegion(site.region)];
   const tune = getSiteTune(site);
 
-  const lasts = countBeats(measure) * countBars(tune.notes.length, measure) * tune.beat;
+  const lasts = countBeatsPerBar(measure) * countBars(tune.notes.length, measure) * tune.beat;
   const output = createSilence(lasts + 1.75);
   mixSound(output, playStampImpact(random, 0.8), 0, 0.9);
   mixSound(output, accent(random, tune.tonic), 0, 0.7);

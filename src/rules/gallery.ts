@@ -6,7 +6,7 @@ import {
   GALLERY_SCENES,
   GALLERY_UNIQUE_REWARDS,
   STARTER_ARTIFACTS,
-  GUARDIAN_REWARD_VISITS,
+  LAST_REWARD_VISITS,
   HIDDEN_ARTIFACTS,
   type RewardSites,
 } from '@/data/artifacts/gallery';
@@ -88,7 +88,7 @@ function getUniqueRewards({ visitedIds }: GalleryProgress): GalleryItem[] {
   const hasVisitedAll = ({ siteIds, routeId }: RewardSites) =>
     [...siteIds, ...getSitesOfRoute(routeId)].every((site) => visitedIds.has(site));
   const isGuardianUnlocked = () =>
-    visitedIds.size >= GUARDIAN_REWARD_VISITS &&
+    visitedIds.size >= LAST_REWARD_VISITS &&
     Object.values(GALLERY_UNIQUE_REWARDS).every(({ sites }) => !sites || hasVisitedAll(sites));
   return Object.entries(UNIQUE_REWARD_MODELS).map(([slug, model]) => {
     const { sites, ...reward } = GALLERY_UNIQUE_REWARDS[slug]!;

@@ -228,7 +228,7 @@ export function addXPReward(progress: Progress, win: XPReward, now: Date): Progr
 }
 
 /** What the phone sends to the account: its whole progress, and each unconfirmed amount of XP with its id. */
-export interface PhoneReport {
+export interface ReportToAccount {
   /** Without the XP in `credits`. */
   xp: number;
   visited: number[];
@@ -262,7 +262,7 @@ const isEmpty = (progress: Progress) => progress.visitedIds.size === 0 && getXPT
 const isDefined = <T>(value: T | undefined): value is T => value !== undefined;
 
 /** Includes the sites and groups of unconfirmed XP, because a sign-out may have removed them from the progress. */
-export function createPhoneReport(progress: Progress, player: string): PhoneReport {
+export function createReportToAccount(progress: Progress, player: string): ReportToAccount {
   const credits = getPendingXP(player, progress);
   const claimed = isEmpty(progress) ? [] : progress.claimedGroupBonuses;
   return {
@@ -278,7 +278,7 @@ export function createPhoneReport(progress: Progress, player: string): PhoneRepo
 /** Removes the XP that the account has confirmed by answering the report. */
 export const removeConfirmedXP = (
   unsent: readonly PendingXP[],
-  { credits }: PhoneReport,
+  { credits }: ReportToAccount,
   player: string,
 ): PendingXP[] =>
   unsent.filter(

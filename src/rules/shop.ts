@@ -10,7 +10,7 @@ import {
   LOCAL_ONLY_NTO_IDS,
   MAX_DIGITAL_STAMPS_PER_MONTH,
 } from '@/data/shop';
-import { RESULT_MESSAGES } from '@/data/resultMessages';
+import { POINTS_MESSAGES } from '@/data/resultMessages';
 
 import {
   type ActiveBooster,
@@ -24,7 +24,7 @@ import {
 /** A Bulgarian message for a refused purchase, or the purchases after it. */
 export type PurchaseOutcome<T = object> = { error: string } | ({ purchases: Purchases } & T);
 
-const ERRORS = RESULT_MESSAGES.shop;
+const ERRORS = POINTS_MESSAGES.shop;
 
 function addBoughtCard(purchases: Purchases, { id, rarity }: HeroCard): Purchases {
   const { purchasedCardIds } = purchases;

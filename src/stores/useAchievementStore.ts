@@ -5,8 +5,8 @@ import {
   type GlobalTitle,
   loadActionPoints,
   loadEarnedAchievements,
-  loadPlaceAchievements,
-  loadAllPlaceAchievements,
+  loadPlaceAchievementTiers,
+  loadAllPlaceAchievementTiers,
   loadPlaceProgress,
   loadGlobalTitles,
   type PlaceAchievementRow,
@@ -75,13 +75,13 @@ export const useAchievementStore = create<AchievementState>()((set, get) => {
     getPlacePoints: (placeId) => get().getPlaceProgress(placeId)?.total_points ?? 0,
 
     fetchPlaceAchievements: async (placeId) => {
-      const achievements = await loadPlaceAchievements(placeId);
+      const achievements = await loadPlaceAchievementTiers(placeId);
       if (achievements)
         set({ placeAchievements: new Map([...get().placeAchievements, [placeId, achievements]]) });
     },
 
     fetchAllAchievements: async () => {
-      const all = await loadAllPlaceAchievements();
+      const all = await loadAllPlaceAchievementTiers();
       if (!all) return;
       const byPlace = new Map<string, PlaceAchievementRow[]>();
       for (const row of all) byPlace.set(row.place_id, [...(byPlace.get(row.place_id) ?? []), row]);

@@ -22,7 +22,7 @@ import {
   writeJson,
 } from '@/services/storage';
 import { createTaskQueue } from '@/services/tasks';
-import { RESULT_MESSAGES } from '@/data/resultMessages';
+import { POINTS_MESSAGES } from '@/data/resultMessages';
 import { type Creature, CREATURES } from '@/data/myths/creatures';
 import { MAGIC_ITEMS, type MagicItem } from '@/data/myths/items';
 import { type MythRows, updateMyths } from '@/data/myths/updateMyths';
@@ -152,7 +152,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     if (isNew) add(player, { ...EMPTY_MYTH_PROGRESS, [list]: [slug] });
     // The account pays each discovery only once. Myths that `syncVisitedPlaces` has added are not paid yet.
     const paid = win.xp
-      ? useNTOVisitStore.getState().creditXP(win, RESULT_MESSAGES.gains.bonus)
+      ? useNTOVisitStore.getState().creditXP(win, POINTS_MESSAGES.gains.bonus)
       : saveAllChanges();
     await paid.catch(warn);
     if (isNew) void get().syncWithSupabase();

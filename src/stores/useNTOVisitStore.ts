@@ -19,7 +19,7 @@ import {
   type XPTotal,
   type XPReward,
 } from '@/rules/progress';
-import { RESULT_MESSAGES } from '@/data/resultMessages';
+import { POINTS_MESSAGES } from '@/data/resultMessages';
 
 import { createAccountSync } from './player/createAccountSync';
 import { runMergeListeners } from './player/mergeListeners';
@@ -200,7 +200,7 @@ export const useNTOVisitStore = create<VisitState>()((change, get) => {
 
     addBonusXP: async (amount, reason) => {
       if (!Number.isFinite(amount) || amount <= 0) return;
-      await get().creditXP({ xp: amount }, reason || RESULT_MESSAGES.gains.bonus);
+      await get().creditXP({ xp: amount }, reason || POINTS_MESSAGES.gains.bonus);
       await account.report();
     },
 
@@ -209,7 +209,7 @@ export const useNTOVisitStore = create<VisitState>()((change, get) => {
       const [group] = getUnpaidGroups(get(), [siteId]);
       if (!group) return null;
       const { name, achievement, bonusXP } = group;
-      const paying = get().creditXP(getGroupXPReward(group), `${RESULT_MESSAGES.gains.group}: ${name}`);
+      const paying = get().creditXP(getGroupXPReward(group), `${POINTS_MESSAGES.gains.group}: ${name}`);
       const { totalXP } = get();
       await paying;
       return { awarded: true, groupName: name, achievement, bonusXP, totalXP };
@@ -221,7 +221,7 @@ export const useNTOVisitStore = create<VisitState>()((change, get) => {
       if (claimed || visitsToday < target) return 0;
       await get().creditXP(
         createDailyReward(getUTCDay(new Date()), bonusXP),
-        RESULT_MESSAGES.gains.dailyChallenge,
+        POINTS_MESSAGES.gains.dailyChallenge,
       );
       return bonusXP;
     },

@@ -12,7 +12,7 @@ import {
   countStampsInMonth,
 } from '@/rules/purchases';
 import * as rules from '@/rules/shop';
-import { RESULT_MESSAGES } from '@/data/resultMessages';
+import { POINTS_MESSAGES } from '@/data/resultMessages';
 import { loadPurchases, savePurchases } from '@/services/server/purchases';
 
 import { persistForPlayer } from './player/persistForPlayer';
@@ -26,7 +26,7 @@ import {
   type UnsentPurchases,
   stringifyUnsentPurchases,
 } from './player/savedPurchases';
-import { registerMultiplierGetter, registerSpentPointsGetter } from './player/shopValues';
+import { registerBoosterMultiplierGetter, registerSpentPointsGetter } from './player/shopValues';
 import { getSignedInPlayerId, useAuthStore } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
@@ -129,7 +129,7 @@ export const useShopStore = create<ShopState>()((set, get) => {
       0,
     );
     const chest = purchases.chestOpenHistory.at(-1);
-    if (xp && chest) creditXP({ id: `chest:${chest.date}`, xp }, RESULT_MESSAGES.gains.bonus).catch(warn);
+    if (xp && chest) creditXP({ id: `chest:${chest.date}`, xp }, POINTS_MESSAGES.gains.bonus).catch(warn);
     await phone.save();
     void phone.sync();
     return { success: true, ...bought };
@@ -142,7 +142,7 @@ export const useShopStore = create<ShopState>()((set, get) => {
   }
 
   registerSpentPointsGetter(() => get().spentPoints);
-  registerMultiplierGetter(() => get().getActiveMultiplier());
+  registerBoosterMultiplierGetter(() => get().getActiveMultiplier());
 
   return {
     ...NO_PURCHASES,

@@ -10,10 +10,10 @@ import {
   DAY_WORDS,
   DEPARTURE_WORDS,
   HERO_QUESTIONS,
-  TIME_BUDGETS,
+  AVAILABLE_TIME_WORDS,
   PLURAL_WORDS,
   SITE_NICKNAMES,
-  REFERENCE_WORDS,
+  BACK_REFERENCE_WORDS,
   SITE_KINDS,
   INTENTS,
 } from '@/data/guide/intents';
@@ -23,7 +23,7 @@ import { loadTranslations, withTranslations } from './contentTranslations';
 import type { Locale } from './useLanguageStore';
 
 /** The start towns of the trip planner, and the hidden gems near them. */
-export const loadTrips = () =>
+export const loadTripPlannerData = () =>
   withTranslations(
     'trips',
     Promise.all([import('@/data/trips/towns'), import('@/data/trips/gems')]).then(
@@ -117,10 +117,10 @@ const guide = {
   ...GUIDE_TEXTS,
   intents: INTENTS,
   siteKinds: SITE_KINDS,
-  referenceWords: REFERENCE_WORDS,
+  referenceWords: BACK_REFERENCE_WORDS,
   dayWords: DAY_WORDS,
   departureWords: DEPARTURE_WORDS,
-  timeBudgets: TIME_BUDGETS,
+  timeBudgets: AVAILABLE_TIME_WORDS,
   pluralWords: PLURAL_WORDS,
   siteNicknames: SITE_NICKNAMES,
   heroDeeds: HERO_DEEDS,

@@ -10,7 +10,7 @@ import { drawCardPortrait } from '../people/legends';
 import type { PortraitBackground } from '../people/person';
 import { lyreDrawing } from '../people/heldObjects';
 import * as arms from '../treasure/arms';
-import { drawOnRays } from '../treasure/artifacts';
+import { drawArtifactOnRays } from '../treasure/artifacts';
 import * as folk from '../treasure/folk';
 import type { ArtifactDrawing } from '../treasure/metalwork';
 import * as wonders from '../treasure/wonders';
@@ -37,7 +37,7 @@ const thingsOnCards: Record<string, readonly [PortraitBackground, ArtifactDrawin
   glagolitsata: ['forest', writing.glagoliticSlab],
   'bonus-kliment': ['indigo', writing.bookPile],
   'bonus-kaloyan': ['madder', arms.helmetInReeds],
-  'bonus-ivan-asen': ['forest', writing.piercedTreaty],
+  'bonus-ivan-asen': ['forest', writing.treatyOnSpear],
   'bonus-rayna': ['wheat', folk.samaraFlag],
   'istoriya-slavyanobulgarska': ['forest', writing.boundManuscript('ИСТОРИЯ\nСЛАВЯНО-\nБЪЛГАРСКА')],
   'parvo-kiliyno-uchilishte': ['ochre', writing.cellSchoolThings],
@@ -57,7 +57,7 @@ const thingsOnCards: Record<string, readonly [PortraitBackground, ArtifactDrawin
 
 function drawCardPicture(id: string, seed: number): string {
   const thing = thingsOnCards[id];
-  if (thing) return placeAt(0, 16, 1.12, drawOnRays(thing[0], thing[1], seed));
+  if (thing) return placeAt(0, 16, 1.12, drawArtifactOnRays(thing[0], thing[1], seed));
   if (id === 'pazitel-na-bulgaria') return placeAt(0, 14, 1.06, drawLastLevelTraveller());
   const event = drawEvent(id, seed);
   if (event) return event;

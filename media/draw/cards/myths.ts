@@ -25,7 +25,7 @@ import { drawFist, heldGoblet, type PortraitObject } from '../people/heldObjects
 import { heldSabre } from '../people/weapons';
 import { skinColors } from '../people/skinAndHairColors';
 import { markoMace } from '../treasure/arms';
-import { drawOnRays } from '../treasure/artifacts';
+import { drawArtifactOnRays } from '../treasure/artifacts';
 import { getBorderSeed, type CardFace } from './frame';
 
 const { ink, parchmentLight } = paletteColors;
@@ -121,7 +121,7 @@ const drawFlyingHorse = (): string => {
 const taleDrawings: Record<string, () => string> = {
   'myth-krali-marko': () => drawPortrait(marko, 4),
   'myth-sharkolia': drawFlyingHorse,
-  'myth-bozdugan': () => drawOnRays('ochre', markoMace, 5),
+  'myth-bozdugan': () => drawArtifactOnRays('ochre', markoMace, 5),
   'myth-bonus-marko': () =>
     drawPortrait(
       {

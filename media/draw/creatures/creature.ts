@@ -58,7 +58,7 @@ function findCreature(slug: string): { ground: PortraitBackground; draw: (random
 }
 
 /** Draws a creature for use in other pictures, centred on the origin and some 800 wide. */
-export const drawCreatureAlone = (slug: string): string =>
+export const drawCreatureWithoutBackground = (slug: string): string =>
   findCreature(slug).draw(createRandom(hashToSeed(slug)));
 
 /** Draws a creature on a colored background with rays, centred on the origin. */

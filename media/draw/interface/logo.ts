@@ -81,7 +81,7 @@ export const renderAdaptiveIcon = (size: number) =>
   renderLogoDrawing(`<g transform="scale(.74)">${drawStarOnRed(198)}</g>`, size);
 
 /** The star alone, as an ornament and as the loading indicator. */
-export function renderStar(size: number, winds: string, between = winds): Picture {
+export function renderLogoStar(size: number, winds: string, between = winds): Picture {
   const radius = size / 2 - 1;
   const drawing =
     fillPath(logoStarPath(radius), between) + drawLogoStar(radius, [winds, between], [winds, between]);

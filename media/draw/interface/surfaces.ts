@@ -64,7 +64,7 @@ export function renderInkEdge(): Picture {
 }
 
 /** A half circle of rays behind the logo and the pictures of the onboarding. */
-export function renderSunrise(color: string): Picture {
+export function renderSunburst(color: string): Picture {
   const random = createRandom(5);
   const cuts = times(62, (i) => {
     const angle = -Math.PI + ((i + 0.5) / 62) * Math.PI + (random() - 0.5) * 0.02;

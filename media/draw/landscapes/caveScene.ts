@@ -18,7 +18,7 @@ import {
 } from '../kit';
 import { drawSea } from '../motifs/nature';
 import type { PlacedFigure } from '../motifs/figure';
-import { SCENE_HEIGHT, drawFitted, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
+import { SCENE_HEIGHT, drawFigureToFit, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
 
 const caveColors = {
   amber: { light: '#FBE3A6', near: '#2A1712', far: '#C98A4E', water: '#6A4A3A' },
@@ -166,7 +166,7 @@ export const caveScene =
     const inner = { ...hour, light: mixColors(day, far, 0.22) };
     return (
       drawing +
-      drawFitted({ ...view, hour: inner }, subject, {
+      drawFigureToFit({ ...view, hour: inner }, subject, {
         x: cx,
         y: ground + 34 - lift,
         room: [400 * size, 350 * size * reach],

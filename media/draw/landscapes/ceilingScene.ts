@@ -12,7 +12,7 @@ import {
 import { inkColor } from '../motifs/colors';
 import { hourColors, type HourName } from './hourColors';
 import { wallPaints, drawWindowView, type WallPaint } from './rooms';
-import { drawFitted, drawTraveller, type Scene } from './scene';
+import { drawFigureToFit, drawTraveller, type Scene } from './scene';
 
 /** A view straight up inside a room, with the subject on the ceiling. */
 export const ceilingScene =
@@ -99,7 +99,7 @@ export const ceilingScene =
       ) +
       strokePath(rectPath(l, t, r - l, b - t), light, 15) +
       strokePath(rectPath(l - 10, t - 10, r - l + 20, b - t + 20), inkColor, 5) +
-      drawFitted({ ...view, hour }, subject, {
+      drawFigureToFit({ ...view, hour }, subject, {
         x: (l + r) / 2,
         y: (t + b) / 2 + ((b - t) / 2) * 0.92 * size,
         room: [(r - l) * 0.92 * size, (b - t) * 0.92 * size],

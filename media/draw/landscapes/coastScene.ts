@@ -16,7 +16,7 @@ import { drawCliff, rockColors, type RockColors } from '../motifs/rocks';
 import { sailboat } from '../motifs/vessels';
 import type { HourColors } from './hourColors';
 import { drawForeground, drawSkyAndSun, type ForegroundKind } from './layers';
-import { SCENE_HEIGHT, drawFitted, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
+import { SCENE_HEIGHT, drawFigureToFit, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
 
 export interface CoastLook {
   /** cape: a long headland; bay: rock on both sides of a beach; arch: a gate washed out by the sea; spit: a town on a low rock */
@@ -218,7 +218,7 @@ export const coastScene =
             hour.path[1],
           )
         : '') +
-      drawFitted(view, subject, {
+      drawFigureToFit(view, subject, {
         x: across ?? foot[0],
         y: foot[1],
         room: [room[0] * size, room[1] * size],

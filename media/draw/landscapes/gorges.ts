@@ -23,7 +23,7 @@ import {
   type BackgroundKind,
   type ForegroundKind,
 } from './layers';
-import { SCENE_HEIGHT, drawFitted, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
+import { SCENE_HEIGHT, drawFigureToFit, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
 
 export interface GorgeLook {
   rock?: keyof typeof rockColors;
@@ -126,7 +126,7 @@ export const gorgeScene =
       drawCliff(left, c, random) +
       drawCliff(right, c, random) +
       ground +
-      drawFitted(view, subject, { x, y: foot, room }) +
+      drawFigureToFit(view, subject, { x, y: foot, room }) +
       near
         .map(([part, px, py = 800, scale = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, scale))
         .join('') +

@@ -27,7 +27,7 @@ import type { FigureDrawing, PlacedFigure } from '../motifs/figure';
 import { drawColumn } from '../motifs/parts';
 import {
   SCENE_HEIGHT,
-  drawFitted,
+  drawFigureToFit,
   drawFigure,
   drawTraveller,
   SCENE_WIDTH,
@@ -258,7 +258,7 @@ export const museumHallScene =
       fillPath(rectPath(x - 84, 566, 168, 130), woodColor) +
       fillPath(times(5, (i) => taperedStroke(x - 70 + i * 34, 578, 1.57, 104, 3)).join(''), woodHighlight) +
       fillPath(rectPath(x - 94, 556, 188, 14), goldColor) +
-      drawFitted(inside, part, { x, y: 556, room: [130, 150] });
+      drawFigureToFit(inside, part, { x, y: 556, room: [130, 150] });
     const plinth =
       fillPath(
         polygonPath([
@@ -301,7 +301,7 @@ export const museumHallScene =
       (placement === 'wall' ? fillPath(rectPath(430, 575, 340, 8), goldColor) : '') +
       (placement === 'floor'
         ? lifted(layOnFloor(inside, subject, size), 70)
-        : drawFitted(inside, subject, { x: 600, y: foot, room: place })) +
+        : drawFigureToFit(inside, subject, { x: 600, y: foot, room: place })) +
       near
         .map(([part, x, y = 800, scale = 1]: PlacedFigure) => drawFigure(hour, random, part, x, y, scale))
         .join('') +

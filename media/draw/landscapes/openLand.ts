@@ -29,7 +29,7 @@ import {
 import {
   travellerCorners,
   SCENE_HEIGHT,
-  drawFitted,
+  drawFigureToFit,
   drawFigure,
   drawTraveller,
   SCENE_WIDTH,
@@ -363,7 +363,11 @@ export const openLandScene =
       (trees === 'none' || ground === 'beach' ? '' : drawTreeBelt(trees, hour, random, raised ? 664 : 624)) +
       place.draw(x) +
       (ground === 'lake' ? drawReflection(view.subject, hour, random, x, place, size) : '') +
-      drawFitted(view, subject, { x, y: place.foot, room: [place.room[0] * size, place.room[1] * size] }) +
+      drawFigureToFit(view, subject, {
+        x,
+        y: place.foot,
+        room: [place.room[0] * size, place.room[1] * size],
+      }) +
       (ground === 'lake' && corner ? drawNearBank(hour, random) : '') +
       near
         .map(([part, px, py = 800, scale = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, scale))

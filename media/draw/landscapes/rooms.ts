@@ -20,7 +20,7 @@ import { cream, goldColor, goldHighlight, inkColor, woodColor, woodHighlight } f
 import type { PlacedFigure } from '../motifs/figure';
 import { hourColors, type HourColors, type HourName } from './hourColors';
 import { drawBackground, drawSkyAndSun } from './layers';
-import { drawFitted, drawFigure, drawTraveller, type Scene } from './scene';
+import { drawFigureToFit, drawFigure, drawTraveller, type Scene } from './scene';
 
 /** The color of a wall, its shade and its highlights. */
 export const wallPaints = {
@@ -108,7 +108,7 @@ export const roomScene =
     farWall = 'bare',
     hour: outside = 'clear',
     x = 0,
-    nearness: nearness = depth + 0.08,
+    nearness = depth + 0.08,
     heightOnWall,
     size = 1,
     near = [],
@@ -330,7 +330,7 @@ export const roomScene =
         rectPath(bl - 2, bt, 4, high) + rectPath(br - 2, bt, 4, high),
         mixColors(dark, inkColor, 0.4),
       ) +
-      drawFitted({ ...view, hour }, subject, place) +
+      drawFigureToFit({ ...view, hour }, subject, place) +
       near
         .map(([part, px, py = 800, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
         .join('') +
@@ -559,7 +559,7 @@ export const churchInteriorScene =
         goldColor,
         5,
       ) +
-      drawFitted({ ...view, hour }, subject, {
+      drawFigureToFit({ ...view, hour }, subject, {
         x: end,
         y: bf + 6 - lift,
         room: [wide * 0.8 * size, 430 * size],

@@ -16,7 +16,7 @@ export const SCENE_WIDTH = 1200;
 export const SCENE_HEIGHT = 900;
 
 /** Places a figure as large as its room allows. A thin edge of ink sets pale walls off from the sky. */
-export function drawFitted(
+export function drawFigureToFit(
   { hour, random }: SceneContext,
   part: FigureDrawing,
   {

@@ -22,7 +22,7 @@ import { createFigure, type FigureDrawing, type PlacedFigure } from '../motifs/f
 import { inkOutlined } from '../motifs/parts';
 import { hourColors, type HourColors, type HourName } from './hourColors';
 import { drawWindowView, wallPaints, type WallPaint } from './rooms';
-import { drawFitted, drawFigure, drawTraveller, type Scene } from './scene';
+import { drawFigureToFit, drawFigure, drawTraveller, type Scene } from './scene';
 
 /** The traveller's pack and hat, for close-ups that have no room for him. */
 const backpackWithHat = (): FigureDrawing =>
@@ -203,7 +203,7 @@ export const tableScene =
         `M${x - 210} 742Q${x} 700 ${x + 330} 736Q${x + 180} 778 ${x - 60} 776Q${x - 190} 772 ${x - 210} 742Z`,
         mixColors(board, dark, 0.5),
       ) +
-      drawFitted({ ...view, hour }, subject, { x, y: 752, room: [600 * size, 590 * size] }) +
+      drawFigureToFit({ ...view, hour }, subject, { x, y: 752, room: [600 * size, 590 * size] }) +
       near
         .map(([part, px, py = 770, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
         .join('') +
@@ -411,7 +411,7 @@ export const shelvesScene =
       board(x - half, x + half, 700) +
       fillPath(rectPath(x - half - 12, -10, 24, 920) + rectPath(x + half - 12, -10, 24, 920), light) +
       fillPath(rectPath(x - half + 6, -10, 6, 920) + rectPath(x + half + 6, -10, 6, 920), inkColor) +
-      drawFitted({ ...view, hour }, subject, { x, y: 700, room: [430 * size, 560 * size] }) +
+      drawFigureToFit({ ...view, hour }, subject, { x, y: 700, room: [430 * size, 560 * size] }) +
       drawFigure(hour, random, backpackWithHat(), x, 900, 1.05)
     );
   };
@@ -506,7 +506,7 @@ export const workshopScene =
         ).join(''),
         cream,
       ) +
-      drawFitted({ ...view, hour }, subject, { x, y: 690, room: [560 * size, 470 * size] }) +
+      drawFigureToFit({ ...view, hour }, subject, { x, y: 690, room: [560 * size, 470 * size] }) +
       near
         .map(([part, px, py = 690, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
         .join('') +

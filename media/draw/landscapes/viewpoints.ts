@@ -34,7 +34,7 @@ import {
   type ForegroundKind,
 } from './layers';
 import { drawMasonry } from './walls';
-import { SCENE_HEIGHT, drawFitted, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
+import { SCENE_HEIGHT, drawFigureToFit, drawFigure, drawTraveller, SCENE_WIDTH, type Scene } from './scene';
 
 /** A cloud with a flat foot. */
 function drawCloud(x: number, y: number, w: number, hour: HourColors, random: Random): string {
@@ -138,7 +138,7 @@ export const lowViewScene =
               ? mixColors(hour.snow, hour.near.shade, 0.2)
               : mixColors(soil, hour.near.shade, 0.3),
           )) +
-      drawFitted(view, subject, { x, y: horizon + 40 - lift, room: [860 * size, 640 * size] }) +
+      drawFigureToFit(view, subject, { x, y: horizon + 40 - lift, room: [860 * size, 640 * size] }) +
       near
         .map(([part, px, py = 830, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
         .join('') +
@@ -298,7 +298,7 @@ export const valleyScene =
           )
         : '') +
       copses +
-      drawFitted(view, subject, { x, y, room: [330 * size, 260 * size] }) +
+      drawFigureToFit(view, subject, { x, y, room: [330 * size, 260 * size] }) +
       near
         .map(([part, px, py = 800, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
         .join('') +
@@ -418,7 +418,7 @@ export const forestScene =
             hour.path[0],
           )
         : '') +
-      drawFitted(view, subject, { x, y: 740 - lift, room: [520 * size, 430 * size] }) +
+      drawFigureToFit(view, subject, { x, y: 740 - lift, room: [520 * size, 430 * size] }) +
       near
         .map(([part, px, py = 800, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
         .join('') +
@@ -487,7 +487,7 @@ export const stairwayScene =
       drawSkyAndSun(hour, random, { reach: 360 }) +
       drawBackground(behind, hour, random, 560) +
       drawTreeBelt('leaves', hour, random, 590, 50) +
-      drawFitted(view, subject, { x, y: 566, room: [330 * size, 440 * size] }) +
+      drawFigureToFit(view, subject, { x, y: 566, room: [330 * size, 440 * size] }) +
       side(-1) +
       side(1) +
       times(steps, (i) => {
@@ -579,7 +579,7 @@ export const seabedScene =
       ) +
       fillPath('M-10 730Q200 690 520 726T1210 700V910H-10Z', '#8FA68E') +
       fillPath(scatterStrokes(100, [0, 740, 1200, 900], [-0.16, 0.16], [30, 90], 3.4, random), '#C4CDA8') +
-      drawFitted({ ...view, hour }, subject, { x, y: 800, room: [560 * size, 460 * size] }) +
+      drawFigureToFit({ ...view, hour }, subject, { x, y: 800, room: [560 * size, 460 * size] }) +
       near
         .map(([part, px, py = 800, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
         .join('') +
@@ -664,7 +664,7 @@ export const houseFrontScene =
         }).join(''),
         mixColors('#C4B094', hour.path[0], 0.4),
       ) +
-      drawFitted(view, subject, { x, y: 776, room: [760 * size, 640 * size] }) +
+      drawFigureToFit(view, subject, { x, y: 776, room: [760 * size, 640 * size] }) +
       near
         .map(([part, px, py = 830, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
         .join('') +
@@ -961,7 +961,7 @@ export const groundSectionScene =
       drawSkyAndSun(hour, random, { reach: 210 }) +
       drawBackground(behind, hour, random, 350) +
       fillPath('M-10 356Q300 340 640 356T1210 350V910H-10Z', hour.ground[0]) +
-      drawFitted(view, subject, { x, y: 384, room: [420 * size, 300 * size] }) +
+      drawFigureToFit(view, subject, { x, y: 384, room: [420 * size, 300 * size] }) +
       near
         .map(([part, px, py = 386, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
         .join('') +
@@ -1050,7 +1050,7 @@ export const gorgeFromBelowScene =
           side * -24,
         );
       }).join('') +
-      drawFitted(view, subject, { x: 600, y: 560, room: [210 * size, 200 * size] }) +
+      drawFigureToFit(view, subject, { x: 600, y: 560, room: [210 * size, 200 * size] }) +
       drawTraveller(430, 1010, 4.6, hour)
     );
   };

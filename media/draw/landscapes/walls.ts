@@ -19,7 +19,7 @@ import { type FigureDrawing, type PlacedFigure } from '../motifs/figure';
 import { inkOutlined } from '../motifs/parts';
 import { type HourColors } from './hourColors';
 import { wallPaints, type WallPaint } from './rooms';
-import { drawFitted, drawFigure, drawTraveller, type Scene } from './scene';
+import { drawFigureToFit, drawFigure, drawTraveller, type Scene } from './scene';
 
 export interface ShowcaseLook {
   paint?: WallPaint;
@@ -111,7 +111,7 @@ export const showcaseScene =
       fillPath(rectPath(x - 70, foot + 62, 140, 40), cream) +
       fillPath(times(3, (i) => rectPath(x - 56, foot + 70 + i * 9, 112 - i * 26, 3)).join(''), inkColor) +
       fillPath(rectPath(x - w - 10, foot - 14, 2 * w + 20, 18), goldColor) +
-      drawFitted({ ...view, hour }, subject, { x, y: foot - 14, room: [370 * size, 430 * size] }) +
+      drawFigureToFit({ ...view, hour }, subject, { x, y: foot - 14, room: [370 * size, 430 * size] }) +
       strokePath(rectPath(x - w, top, 2 * w, foot - top - 14), mixColors(light, cream, 0.6), 7) +
       fillPath(
         polygonPath([
@@ -255,7 +255,7 @@ export const nicheScene =
           ) +
           fillPath(rectPath(x - w / 2 - 50, foot - 4, w + 100, 34), light) +
           fillPath(rectPath(x - w / 2 - 50, foot + 26, w + 100, 8), dark)) +
-      drawFitted({ ...view, hour }, subject, {
+      drawFigureToFit({ ...view, hour }, subject, {
         x,
         y: form === 'open' ? 860 : foot - 2,
         room: form === 'open' ? [760 * size, 700 * size] : [w * 0.8, h * 0.8],
@@ -350,7 +350,7 @@ export const frescoScene =
         rectPath(l, 0, 2 * half, 900),
         fillPath(rayStrokes(x, 420, 150, 560, 60, 7, random), mixColors(plain, light, 0.5)),
       ) +
-      drawFitted({ ...view, hour }, subject, { x, y: 850, room: [half * 1.8, 790 * size] }) +
+      drawFigureToFit({ ...view, hour }, subject, { x, y: 850, room: [half * 1.8, 790 * size] }) +
       fillPath(patches, '#D8C29A') +
       fillPath(
         scatterStrokes(20, [0, 0, 1200, 900], [0.8, 2.2], [40, 130], 2.4, random),

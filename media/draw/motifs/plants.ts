@@ -403,7 +403,7 @@ export const waterLilies = (): FigureDrawing =>
   );
 
 /** The trunk of an ash tree in a flooded wood, with its roots in the water. */
-export const floodedTrunk = (): FigureDrawing =>
+export const floodedTreeTrunk = (): FigureDrawing =>
   markAsSmall(
     createFigure(
       380,

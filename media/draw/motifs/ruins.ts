@@ -413,7 +413,7 @@ export const plovdivGate = (behind?: string): FigureDrawing =>
   ]);
 
 /** A small Roman theatre, seen from its upper row: stone seats, the orchestra and the remains of the stage wall. */
-export const odeon = (): FigureDrawing =>
+export const romanOdeon = (): FigureDrawing =>
   createFigure(430, 190, (random) => {
     const rowCount = 7;
     const row = (i: number) => {

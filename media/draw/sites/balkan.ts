@@ -19,7 +19,7 @@ import * as vessels from '../motifs/vessels';
 import type { SiteMotifs } from './siteMotif';
 
 /** Stara Planina and its northern foothills: Tarnovo, Gabrovo, Lovech and Troyan. */
-export const balkan: SiteMotifs = {
+export const balkanSiteMotifs: SiteMotifs = {
   25: {
     title: 'КРЕПОСТ ЦАРЕВЕЦ',
     place: 'ВЕЛИКО ТЪРНОВО · 1185',

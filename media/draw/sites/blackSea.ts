@@ -17,7 +17,7 @@ import * as vessels from '../motifs/vessels';
 import type { SiteMotifs } from './siteMotif';
 
 /** The coast from Tyulenovo to Strandzha, with Dobrudzha behind it. */
-export const blackSea: SiteMotifs = {
+export const blackSeaSiteMotifs: SiteMotifs = {
   13: {
     title: 'СТАРИЯТ НЕСЕБЪР',
     place: 'ЮНЕСКО 1983',

@@ -13,7 +13,7 @@ import * as treasures from '../motifs/treasures';
 import type { SiteMotifs } from './siteMotif';
 
 /** The old capitals near Shumen, and the gorge of the Rusenski Lom. */
-export const northEast: SiteMotifs = {
+export const northEastSiteMotifs: SiteMotifs = {
   121: {
     title: 'МАДАРСКИ КОННИК',
     place: 'МАДАРА · ЮНЕСКО 1979',

@@ -17,7 +17,7 @@ import * as vessels from '../motifs/vessels';
 import type { SiteMotifs } from './siteMotif';
 
 /** From Vidin along the Danube to Pleven, and the mountains above Vratsa. */
-export const northWest: SiteMotifs = {
+export const northWestSiteMotifs: SiteMotifs = {
   29: {
     title: 'КРЕПОСТ БАБА ВИДА',
     place: 'ВИДИН · ДУНАВ',

@@ -15,7 +15,7 @@ import * as treasures from '../motifs/treasures';
 import type { SiteMotifs } from './siteMotif';
 
 /** The Rhodopes from Pamporovo to the river Arda. */
-export const rhodopes: SiteMotifs = {
+export const rhodopesSiteMotifs: SiteMotifs = {
   54: {
     title: 'ЙОАН ПРЕДТЕЧА',
     place: 'КЪРДЖАЛИ · АРДА',

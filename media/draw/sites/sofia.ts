@@ -15,7 +15,7 @@ import * as vessels from '../motifs/vessels';
 import type { SiteMotifs } from './siteMotif';
 
 /** Sofia, Vitosha, Pernik and Tran. */
-export const sofia: SiteMotifs = {
+export const sofiaSiteMotifs: SiteMotifs = {
   86: {
     title: 'ЖДРЕЛОТО НА ЕРМА',
     place: 'ТРЪН · РЕКА ЕРМА',

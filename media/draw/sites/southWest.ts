@@ -15,7 +15,7 @@ import * as treasures from '../motifs/treasures';
 import type { SiteMotifs } from './siteMotif';
 
 /** Pirin, Rila and the valley of the Struma. */
-export const southWest: SiteMotifs = {
+export const southWestSiteMotifs: SiteMotifs = {
   1: {
     title: 'НИКОЛА ВАПЦАРОВ',
     place: 'БАНСКО · ПИРИН',

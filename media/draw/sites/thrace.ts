@@ -18,7 +18,7 @@ import * as vessels from '../motifs/vessels';
 import type { SiteMotifs } from './siteMotif';
 
 /** Sredna Gora, the Rose Valley, Plovdiv and the Thracian plain. */
-export const thrace: SiteMotifs = {
+export const thraceSiteMotifs: SiteMotifs = {
   78: {
     title: 'СТАНИСЛАВ ДОСПЕВСКИ',
     place: 'ПАЗАРДЖИК · 1864',
@@ -971,8 +971,8 @@ export const thrace: SiteMotifs = {
   217: {
     title: 'МУЗЕЙ НА РОЗАТА',
     place: 'КАЗАНЛЪК · РОЗОВО МАСЛО',
-    figure: combineFigures([treasures.still(), 0]),
-    emblem: combineFigures([plants.rosebush(), -84, 4, 0.9], [treasures.still(), 70]),
+    figure: combineFigures([treasures.roseOilStill(), 0]),
+    emblem: combineFigures([plants.rosebush(), -84, 4, 0.9], [treasures.roseOilStill(), 70]),
     stamp: ['field', 'madder', 'scallop'],
     hour: 'dawn',
     scene: openLandScene({

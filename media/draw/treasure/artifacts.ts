@@ -151,10 +151,10 @@ export function drawArtifact(name: string): string {
   const known = objects[name];
   if (!known) throw new Error(`Nobody has dug up ${name} yet`);
   const [ground, find] = known;
-  return drawOnRays(ground, find, hashToSeed(name));
+  return drawArtifactOnRays(ground, find, hashToSeed(name));
 }
 
-export function drawOnRays(ground: PortraitBackground, find: ArtifactDrawing, seed: number): string {
+export function drawArtifactOnRays(ground: PortraitBackground, find: ArtifactDrawing, seed: number): string {
   const random = createRandom(seed);
   const [color, cut] = portraitBackgrounds[ground];
   return (

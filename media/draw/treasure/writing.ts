@@ -218,7 +218,7 @@ export const fivePensInInkwell: ArtifactDrawing = (random) =>
   outlined('M-104 52H104V82H-104Z', gold, ink, 6) +
   fillPath(taperedStroke(-80, 96, 1.6, 84, 8, 5), '#E0B4D0');
 
-export const piercedTreaty: ArtifactDrawing = () =>
+export const treatyOnSpear: ArtifactDrawing = () =>
   placeAt(
     0,
     0,

@@ -348,7 +348,7 @@ export const talasamModel = (): SolidModel =>
     ),
   );
 
-export const vampirModel = (): SolidModel =>
+export const vampireModel = (): SolidModel =>
   joinSolids(
     personModel({
       coat: 'ink',

@@ -23,7 +23,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { CardDetail } from './CardDetail';
 import { CardFace } from './CardFace';
-import { SNAP_HEIGHT, CARD_WINDOW } from './cardSizes';
+import { SNAP_HEIGHT, CARD_PAGE_SIZE } from './cardSizes';
 
 type Props = {
   /** The player's cards. */
@@ -38,9 +38,9 @@ const BACKGROUND_COLOR = '#140C08';
 const HEADER_HEIGHT = 56;
 /** The list scrolls behind the header, but the current card stays below it. `inset` is the safe area at the top. */
 const getPaddingTop = (inset: number) =>
-  Math.max((CARD_WINDOW.height - SNAP_HEIGHT) / 2 - 40, inset + HEADER_HEIGHT + 34);
+  Math.max((CARD_PAGE_SIZE.height - SNAP_HEIGHT) / 2 - 40, inset + HEADER_HEIGHT + 34);
 const getPaddingBottom = (inset: number) =>
-  Math.max(CARD_WINDOW.height - SNAP_HEIGHT - getPaddingTop(inset), 0);
+  Math.max(CARD_PAGE_SIZE.height - SNAP_HEIGHT - getPaddingTop(inset), 0);
 
 const getItemLayout = (_: unknown, index: number) => ({
   length: SNAP_HEIGHT,
@@ -79,7 +79,7 @@ export function CardCarousel({ cards, startIndex, onClose, children }: Props) {
           <View
             style={[
               styles.hint,
-              { top: Math.min(getPaddingTop(top) + SNAP_HEIGHT, CARD_WINDOW.height - 52) },
+              { top: Math.min(getPaddingTop(top) + SNAP_HEIGHT, CARD_PAGE_SIZE.height - 52) },
             ]}
           >
             <Text variant="label" color={colors.cream2}>

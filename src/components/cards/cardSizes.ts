@@ -14,4 +14,4 @@ export const LARGE_CARD_SIZE = { width: cardWidth, height: cardWidth * 1.5 };
 /** The height of an item in the carousel: the card, its name and tags, and a margin of 10 above and below. */
 export const SNAP_HEIGHT = LARGE_CARD_SIZE.height + 70;
 
-export const CARD_WINDOW = { height, column: columnWidth };
+export const CARD_PAGE_SIZE = { height, column: columnWidth };

@@ -11,7 +11,7 @@ import { runOnPlayerChange } from '@/stores/player/runOnPlayerChange';
 import { sendPlayerData } from '@/stores/player/playerData';
 // Registers the stores that take part in a sync and in a sign-out.
 import '@/stores/progress/loadPlayerStores';
-import { watchProgress } from '@/stores/progress/watchProgress';
+import { watchLevelAndLegendaryBadges } from '@/stores/progress/watchLevelAndLegendaryBadges';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -54,7 +54,7 @@ const celebrations = {
  * It imports all tables of the game, so the root layout loads it after the first screen.
  */
 export function PlayerProgressSync() {
-  useEffect(() => watchProgress(celebrations), []);
+  useEffect(() => watchLevelAndLegendaryBadges(celebrations), []);
   useProgressSync();
   return <CelebrationHost />;
 }

@@ -39,7 +39,7 @@ export interface RewardSites {
 }
 
 export interface UniqueReward extends GalleryReward {
-  /** The last reward has none. It needs all other rewards and visits to `GUARDIAN_REWARD_VISITS` sites. */
+  /** The last reward has none. It needs all other rewards and visits to `LAST_REWARD_VISITS` sites. */
   sites?: RewardSites;
   hintBg: string;
 }
@@ -63,7 +63,7 @@ export const HIDDEN_ARTIFACTS: Readonly<Record<string, { picture: string; model:
 /** Artifacts that every player has from the start. */
 export const STARTER_ARTIFACTS: readonly string[] = ['uniforma-opalchenec', 'chereshova-topka'];
 
-export const GUARDIAN_REWARD_VISITS = 200;
+export const LAST_REWARD_VISITS = 200;
 
 export const GALLERY_ARTIFACTS: Readonly<Record<string, GalleryArtifact>> = {
   'bust-sevt-iii': {

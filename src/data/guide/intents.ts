@@ -1097,7 +1097,7 @@ export interface IntentWords {
 type IntentSet = ReadonlySet<Intent | undefined>;
 
 /** Answered at once, without a language model, even when other words of the question are unknown. */
-export const SURE_INTENTS: IntentSet = new Set<Intent>([
+export const INTENTS_ANSWERED_AT_ONCE: IntentSet = new Set<Intent>([
   'sos',
   'danger',
   'thunder',
@@ -1119,7 +1119,7 @@ export const HARM_INTENTS: IntentSet = new Set<Intent | undefined>([
 ]);
 
 /** Answered by a language model when there is one, because it does so better. */
-export const MODEL_INTENTS: IntentSet = new Set<Intent>(['eat', 'sleep', 'about']);
+export const LANGUAGE_MODEL_INTENTS: IntentSet = new Set<Intent>(['eat', 'sleep', 'about']);
 
 /** Intents that are answered like another one. */
 export const INTENT_ALIASES: Partial<Record<Intent, Intent>> = {
@@ -1237,7 +1237,7 @@ export const CHILD_FRIENDLY_SITES: ReadonlySet<number> = new Set([
 export const FREE_ADMISSION = 'Безплатно';
 
 /** Words that mean something in the last answer. */
-export const REFERENCE_WORDS = {
+export const BACK_REFERENCE_WORDS = {
   there: 'там_ дотам натам',
   /** These mean a site of the last list. */
   first: 'номер_едно_ първото първия първата',
@@ -1254,7 +1254,7 @@ export const DAY_WORDS =
 export const DEPARTURE_WORDS = 'от_ из_';
 
 /** How much time a player has. The order matters: the second entry means two hours. */
-export const TIME_BUDGETS = {
+export const AVAILABLE_TIME_WORDS = {
   one: 'само_час_ само_с_час_ 1ч_ един_час 1_час 1час час_време',
   two: 'два_часа 2_часа 2часа 2_ч_ 2ч_',
   three: 'три_часа 3_часа 3часа 3_ч_ 3ч_',
@@ -1312,8 +1312,8 @@ export const HERO_QUESTIONS = {
 export const ALL_WORD_LISTS: readonly string[] = [
   ...Object.values(INTENTS).flatMap((row: IntentWords) => [row.words, row.alsoNeeds ?? '', row.unless ?? '']),
   ...Object.values(SITE_KINDS),
-  ...Object.values(REFERENCE_WORDS),
-  ...Object.values(TIME_BUDGETS),
+  ...Object.values(BACK_REFERENCE_WORDS),
+  ...Object.values(AVAILABLE_TIME_WORDS),
   PLURAL_WORDS,
   DAY_WORDS,
 ].filter(Boolean);

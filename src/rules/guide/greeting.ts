@@ -2,7 +2,7 @@ import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { NTO_100 } from '@/data/sites';
 
 import type { NavigatorContext } from './context';
-import { levelLines } from './progress';
+import { describeLevel } from './progress';
 import { pickRandom, type GuideVoice } from './guideVoice';
 
 const { greeting, mission } = GUIDE_TEXTS;
@@ -25,7 +25,7 @@ const visitsOf = ({ visitedIds, totalXP }: NavigatorContext) => visitedIds.size 
 
 const getProgressLine = (context: NavigatorContext, voice: GuideVoice): string =>
   [
-    ...levelLines(context, voice),
+    ...describeLevel(context, voice),
     voice.translate(greeting.visited, { count: visitsOf(context), total: NTO_100.length }),
   ].join('\n');
 

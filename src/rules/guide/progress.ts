@@ -11,7 +11,7 @@ const MILESTONES = [10, 25, 50, 75, 100, 150, 200];
 const SITES_LEFT = 5;
 const PERCENT_DONE = 80;
 
-export function levelLines({ level, xpToNext }: NavigatorContext, { translate }: GuideVoice): string[] {
+export function describeLevel({ level, xpToNext }: NavigatorContext, { translate }: GuideVoice): string[] {
   const title = translate(progress.level, { level: level.level, title: translate(level.titleBg) });
   return xpToNext
     ? [title, `${formatProgressBar(xpToNext.percent)} ${xpToNext.current}/${xpToNext.needed} XP`]
@@ -34,7 +34,7 @@ export function getProgressSummary(context: NavigatorContext, voice: GuideVoice)
   const percent = Math.round((visitedIds.size / total) * 100);
   const motivation = getMotivation(context, voice);
   return [
-    ...levelLines(context, voice),
+    ...describeLevel(context, voice),
     ...(xpToNext ? [] : [translate(progress.topLevel)]),
     '',
     translate(progress.visited, { visited: visitedIds.size, total, percent }),

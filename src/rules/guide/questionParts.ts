@@ -4,7 +4,7 @@ import {
   HARM_INTENTS,
   INTENT_ALIASES,
   INTENTS,
-  REFERENCE_WORDS,
+  BACK_REFERENCE_WORDS,
   SITE_KINDS,
   SITE_NICKNAMES,
   type Intent,
@@ -42,7 +42,7 @@ const LIST_POSITIONS = { first: 0, second: 1, third: 2, last: -1 } as const;
 /** Words that say nothing of what is asked about a subject. */
 const FILLER_LISTS: readonly string[] = [
   ...(['filler', 'about', 'sights', 'worth', 'more'] as const).map((intent) => INTENTS[intent].words),
-  ...Object.values(REFERENCE_WORDS),
+  ...Object.values(BACK_REFERENCE_WORDS),
 ];
 
 export const keysOf = <Key extends string>(table: Readonly<Record<Key, unknown>>) =>
@@ -164,7 +164,9 @@ export function findDeparture(
 
 /** What "there" or "the second" means after the last answer. */
 export function findReference(text: string, language: QuestionLanguage, last?: Reply): Subject | undefined {
-  const reference = keysOf(REFERENCE_WORDS).find((key) => mentions(text, REFERENCE_WORDS[key], language));
+  const reference = keysOf(BACK_REFERENCE_WORDS).find((key) =>
+    mentions(text, BACK_REFERENCE_WORDS[key], language),
+  );
   if (!reference) return undefined;
   return reference === 'there' ? last?.topic : toSubject(last?.sites?.at(LIST_POSITIONS[reference]));
 }

@@ -14,7 +14,7 @@ import {
   LIST_FACT_INTENTS,
   PLACE_INTENTS,
   PLURAL_WORDS,
-  TIME_BUDGETS,
+  AVAILABLE_TIME_WORDS,
   TRAVEL_INTENTS,
   type Intent,
 } from '@/data/guide/intents';
@@ -216,7 +216,10 @@ export function understandQuestion(
     wantsList,
     center,
     start: said.start ?? location,
-    hours: keysOf(TIME_BUDGETS).findIndex((hours) => mentions(text, TIME_BUDGETS[hours], language)) + 1,
+    hours:
+      keysOf(AVAILABLE_TIME_WORDS).findIndex((hours) =>
+        mentions(text, AVAILABLE_TIME_WORDS[hours], language),
+      ) + 1,
     namesDay: mentions(text, DAY_WORDS, language),
     keywords,
     isFullyUnderstood: said.isFullyUnderstood,

@@ -21,7 +21,7 @@ import { BadgeCell, getBadgeCellSize } from './BadgeCell';
 import { BadgeInfo } from './BadgeInfo';
 import {
   sortByRarity,
-  BADGE_CASE_COLORS,
+  DISPLAY_CASE_COLORS,
   BADGE_TYPES,
   type BadgeFilter,
   getBadgeTypeIcon,
@@ -108,7 +108,7 @@ export function BadgesScreen() {
 
 const CaseRow = memo(function CaseRow({ row, onPress }: { row: Row; onPress: (badge: Badge) => void }) {
   const { family, badges, part } = row;
-  const ground = { backgroundColor: BADGE_CASE_COLORS[family] };
+  const ground = { backgroundColor: DISPLAY_CASE_COLORS[family] };
   return (
     <View style={styles.column}>
       {part === 'heading' ? (

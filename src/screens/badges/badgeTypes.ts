@@ -7,7 +7,7 @@ export const BADGE_TYPES = Object.keys(BADGE_TYPE_CONFIG) as BadgeType[];
 export type BadgeFilter = 'all' | BadgeType;
 
 /** The background of each display case. */
-export const BADGE_CASE_COLORS: Readonly<Record<BadgeType, string>> = {
+export const DISPLAY_CASE_COLORS: Readonly<Record<BadgeType, string>> = {
   hero: '#43140F',
   visit: '#1E2F20',
   region: '#1B2745',

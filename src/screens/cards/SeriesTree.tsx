@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CardNode } from '@/components/cards/CardNode';
 import { BUNDLED_CARD_BACK, getCardImage } from '@/components/cards/cardImages';
 import { ShiningOverlay } from '@/components/cards/ShiningOverlay';
-import { CARD_WINDOW } from '@/components/cards/cardSizes';
+import { CARD_PAGE_SIZE } from '@/components/cards/cardSizes';
 import { BranchLines, TreeLine } from '@/components/cards/treeLines';
 import { FadeInView } from '@/components/ui/FadeInView';
 import { NewLabel } from '@/components/ui/NewLabel';
@@ -115,7 +115,7 @@ const PEEK = { width: 74, height: 111, shown: 80 };
 /** Collected cards show their picture, the others their back. */
 function CollapsedCards({ series, collection }: Pick<Props, 'series' | 'collection'>) {
   const ids = [...series.cardIds, series.bonusCardId];
-  const availableWidth = CARD_WINDOW.column - 2 * space.l - 2 * 14;
+  const availableWidth = CARD_PAGE_SIZE.column - 2 * space.l - 2 * 14;
   const step = Math.min(PEEK.width + 4, (availableWidth - PEEK.width) / (ids.length - 1));
   const middle = (ids.length - 1) / 2;
   return (

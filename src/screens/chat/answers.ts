@@ -3,9 +3,9 @@ import {
   EMERGENCY_INTENTS,
   GAME_INTENTS,
   INTENTS,
-  MODEL_INTENTS,
+  LANGUAGE_MODEL_INTENTS,
   PLACE_INTENTS,
-  SURE_INTENTS,
+  INTENTS_ANSWERED_AT_ONCE,
   type IntentWords,
 } from '@/data/guide/intents';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
@@ -19,7 +19,7 @@ import { SHOW_EXAMPLE_VENUES } from '@/services/settings';
 import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 
 import { ANSWER_DELAY_MS, joinParagraphs, type AnswerContext } from './answerContext';
-import { ANSWERS_BY_INTENT, COMMANDS, listSites } from './answersByIntent';
+import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT, listSites } from './answersByIntent';
 import { toChatTurns, type ChatMessage } from './chatPartner';
 import { answerCommand, describeTopic } from './describeTopic';
 import { detectQuestionLanguage } from './detectQuestionLanguage';
@@ -88,7 +88,7 @@ async function answerOne(asked: AnswerContext): Promise<Reply | undefined> {
     const added = description?.isExact ? description : { topic, content: '' };
     return { ...added, content: joinParagraphs(voice.translate(answer), added.content) };
   }
-  const command = intent && COMMANDS[intent];
+  const command = intent && COMMANDS_BY_INTENT[intent];
   return description ?? (command ? answerCommand(command, asked) : undefined);
 }
 
@@ -136,7 +136,8 @@ async function findAnswer(
   });
   const isExact = !!reply && reply.isExact !== false;
   // A language model may answer better what the app understands by half.
-  const isSure = SURE_INTENTS.has(intent) || (isFullyUnderstood && !MODEL_INTENTS.has(intent));
+  const isSure =
+    INTENTS_ANSWERED_AT_ONCE.has(intent) || (isFullyUnderstood && !LANGUAGE_MODEL_INTENTS.has(intent));
   if (isExact && isSure) return reply;
 
   let notice = '';

@@ -207,7 +207,7 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
 };
 
 /** The commands of `generateResponse` that answer these intents when the question has no topic. */
-export const COMMANDS: Partial<Record<Intent, string>> = {
+export const COMMANDS_BY_INTENT: Partial<Record<Intent, string>> = {
   near: GUIDE_TEXTS.words.nearby,
   nearest: GUIDE_TEXTS.words.nearby,
   others: GUIDE_TEXTS.words.nearby,

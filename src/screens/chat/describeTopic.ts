@@ -11,7 +11,7 @@ import { loadSiteTexts } from '@/translations/siteTexts';
 
 import { ANSWER_DELAY_MS, joinLines, joinParagraphs, type AnswerContext } from './answerContext';
 import { loadStoryText } from './loadStoryText';
-import { describeWay, findSubjectTexts, splitSentences } from './subjectTexts';
+import { describeDistance, findSubjectTexts, splitSentences } from './subjectTexts';
 
 const STORY_TIMEOUT_MS = 3_000;
 
@@ -49,7 +49,7 @@ async function describeArea(area: Area, asked: AnswerContext): Promise<Reply> {
   const { context, intent, voice } = asked;
   const { name } = area;
   if (intent === 'directions') {
-    const content = joinParagraphs(`**${voice.translate(name)}**`, describeWay(area.record, asked));
+    const content = joinParagraphs(`**${voice.translate(name)}**`, describeDistance(area.record, asked));
     return { content, topic: area };
   }
   // The list tells how far the town is from the player.

@@ -69,7 +69,7 @@ export const formatRoadDistance = (km: number, voice: GuideVoice): string =>
   km < WHOLE_KM ? formatDist(km, voice) : voice.chat.distKm.replace('{n}', `${Math.round(km)}`);
 
 /** The distance to a site, with the time by car and on foot. */
-export function describeWay(site: NTOSite, { start, voice }: AnswerContext): string {
+export function describeDistance(site: NTOSite, { start, voice }: AnswerContext): string {
   if (!start) return `📍 ${voice.chat.noGPS}`;
   const km = kmBetween(start, site) * ROAD_FACTOR;
   const formatHours = (hours: number) => ({ time: formatDuration(hours * 60, voice) });
@@ -151,7 +151,7 @@ function getFacts(site: NTOSite, detail: Partial<NTODetail>, asked: AnswerContex
   const time = formatDuration(hike ?? VISIT_MINUTES[site.category], voice);
   const visit = voice.translate(GUIDE_TEXTS.card.visit, { time });
   const asksForTime = intent === 'duration';
-  const way = joinLines(describeWay(site, asked), (!!hike || asksForTime) && visit);
+  const way = joinLines(describeDistance(site, asked), (!!hike || asksForTime) && visit);
   const isThere = !!start && kmBetween(start, site) < ARRIVED_KM;
   return {
     hours:

@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
 
 import { AnimationStressTest } from './AnimationStressTest';
-import { GeoTrials } from './GeoTrials';
+import { GeoARTestButtons } from './GeoARTestButtons';
 import {
   type SampleChoices,
   INITIAL_CHOICES,
@@ -16,7 +16,7 @@ import {
   type SampleName,
   SAMPLES,
 } from './samples';
-import { ScreenScan } from './ScreenScan';
+import { ScreenOpeningTest } from './ScreenOpeningTest';
 import { ChipRow, TestButton } from './TestButton';
 
 const SHORTCUTS: readonly [label: string, icon: IconName, to: Href][] = [
@@ -65,7 +65,7 @@ export function DevTestPage() {
       )}
 
       <AnimationStressTest onTrigger={play} />
-      <ScreenScan />
+      <ScreenOpeningTest />
 
       <SectionTitle title="Навигация" />
       {SHORTCUTS.map(([label, icon, to]) => (
@@ -73,7 +73,7 @@ export function DevTestPage() {
       ))}
 
       <SectionTitle title="Geospatial AR" />
-      <GeoTrials />
+      <GeoARTestButtons />
     </Page>
   );
 }

@@ -21,7 +21,7 @@ import { useTc } from '@/translations/useTc';
 
 import { Achievements } from './Achievements';
 import { BottomTabBar } from './BottomTabBar';
-import { HEAD_HEIGHT, HeroHead } from './HeroHead';
+import { HERO_PAGE_HEADER_HEIGHT, HeroPageHeader } from './HeroPageHeader';
 import { HowToUnlock } from './HowToUnlock';
 import { HeroSites } from './HeroSites';
 import { HeroStory } from './HeroStory';
@@ -65,9 +65,11 @@ function HeroContent({ hero }: { hero: Hero }) {
         <ParchmentBackground />
         <ScrollView
           scrollEventThrottle={64}
-          onScroll={({ nativeEvent }) => setHeadScrolledAway(nativeEvent.contentOffset.y > HEAD_HEIGHT)}
+          onScroll={({ nativeEvent }) =>
+            setHeadScrolledAway(nativeEvent.contentOffset.y > HERO_PAGE_HEADER_HEIGHT)
+          }
         >
-          <HeroHead hero={hero} state={state} />
+          <HeroPageHeader hero={hero} state={state} />
           {/* Until the progress has loaded, the first section could still appear and push the others down. */}
           {isReady && (
             <View style={styles.chapters}>

@@ -37,7 +37,7 @@ export function CardsLink() {
   );
 }
 
-export function VisitInfo() {
+export function VisitInvitation() {
   const text = useLanguageStore((state) => state.t.heroes.visitInfo);
   return (
     <Card variant="fact" style={styles.info}>

@@ -14,7 +14,7 @@ import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { CardsLink, VisitInfo } from './HeroesFooter';
+import { CardsLink, VisitInvitation } from './HeroesFooter';
 import { HeroPortraitGrid } from './HeroPortraitGrid';
 import { HeroTile } from './HeroTile';
 import { HeroesPreview } from './HeroesPreview';
@@ -60,7 +60,7 @@ export const HeroesScreen = membersOnly(function Heroes() {
         ListFooterComponent={
           <>
             <CardsLink />
-            <VisitInfo />
+            <VisitInvitation />
           </>
         }
         initialNumToRender={2}

@@ -21,8 +21,8 @@ import { NearbySites } from './NearbySites';
 import { PlannerCard } from './PlannerCard';
 import { RecentRewards } from './RecentRewards';
 import { useNearbyPlaces } from './useNearbyPlaces';
-import { usePendingMedal } from './usePendingMedal';
-import { useVictory } from './useVictory';
+import { useCelebratePendingMedal } from './useCelebratePendingMedal';
+import { useCelebrateVictory } from './useCelebrateVictory';
 
 export function HomeScreen() {
   usePerformanceMonitor('Home');
@@ -32,8 +32,8 @@ export function HomeScreen() {
   const distance = nearby.places[0]?.distanceM ?? Infinity;
   const scroller = useRef<ScrollView>(null);
   const search = useRef<View>(null);
-  usePendingMedal();
-  useVictory();
+  useCelebratePendingMedal();
+  useCelebrateVictory();
 
   /** Moves the search field to the top: on a small phone the keyboard would cover the results below it. */
   const scrollToSearch = () => {

@@ -7,7 +7,7 @@ import { computeCollectedCards } from '@/rules/cards';
 import { getWonHeroes } from '@/rules/heroes';
 import { pluralize } from '@/rules/textFormat';
 import { useBadgeInput } from '@/stores/progress/badgeInput';
-import { type CollectionKey, POETRY_WORKS } from '@/stores/progress/collections';
+import { type CollectionKey, POETRY_WORKS_TOTAL } from '@/stores/progress/collections';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useHeroStore } from '@/stores/useHeroStore';
@@ -93,8 +93,8 @@ export function useCollection(): CollectionCard[] {
         key: 'poetry',
         image: 'assets/images/ikons/poeziq.webp',
         label: t.poetryLabel,
-        count: POETRY_WORKS,
-        progress: `${POETRY_WORKS} ${t.works}`,
+        count: POETRY_WORKS_TOTAL,
+        progress: `${POETRY_WORKS_TOTAL} ${t.works}`,
         route: '/(tabs)/poetry',
       },
       {

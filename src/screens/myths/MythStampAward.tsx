@@ -12,7 +12,7 @@ import type { MysticalPlace } from '@/data/myths/places';
 import type { BoosterBonus } from '@/rules/checkinRewards';
 import { cdnImage, cdnUrl } from '@/services/media';
 import { filterUnpaidRewards, payBoosterBonus, sumXP } from '@/stores/payReward';
-import { discoverMyths, getPlaceXPRewards } from '@/stores/progress/visitRewards';
+import { discoverMyths, getMythPlaceXPRewards } from '@/stores/progress/visitRewards';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useMythStampStore } from '@/stores/useMythStampStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -51,7 +51,7 @@ function AwardCelebration({ place }: { place: MysticalPlace }) {
   }
   function payRewards() {
     const rewards = createSlotRewards(place, t, (label, name) => formatLabel(label, tc(name)));
-    const xp = sumXP(getPlaceXPRewards(place));
+    const xp = sumXP(getMythPlaceXPRewards(place));
     setPaid({ rewards, boost: payBoosterBonus(`myth:${place.slug}`, xp) });
     void discoverMyths(place);
   }
@@ -82,13 +82,13 @@ function createSlotRewards(
 ): SlotReward[] {
   const creature = getCreatureBySlug(place.creatureSlug);
   const item = place.magicItemSlug ? getItemBySlug(place.magicItemSlug) : undefined;
-  // In the order of `getPlaceXPRewards`.
+  // In the order of `getMythPlaceXPRewards`.
   const labels: [IconName, string | undefined][] = [
     ['explore', myths.tabPlaces],
     ['pets', creature && labelWithName(myths.tabCreatures, creature.nameBg)],
     ['auto-fix-high', item && labelWithName(myths.tabItems, item.nameBg)],
   ];
-  return getPlaceXPRewards(place).map((win, index) => {
+  return getMythPlaceXPRewards(place).map((win, index) => {
     const [icon, label = ''] = labels[index]!;
     return { icon, label, xp: sumXP(filterUnpaidRewards([win])) };
   });

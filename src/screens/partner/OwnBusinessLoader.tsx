@@ -7,7 +7,7 @@ import { Screen } from '@/components/ui/Screen';
 import { getSignedInPartnerId } from '@/services/server/partnerAccount';
 import { useBusinessStore, type Business } from '@/stores/useBusinessStore';
 
-import { NO_ANSWER_TEXT } from './partnerPortal';
+import { SERVER_UNREACHABLE_TEXT } from './partnerPortal';
 import { SignboardTopBar } from './Signboard';
 
 type Props = {
@@ -49,7 +49,7 @@ export function OwnBusinessLoader({ reloadOnOpen, children }: Props) {
       {hasFailed ? (
         <EmptyState
           icon="wifi-off"
-          text={NO_ANSWER_TEXT}
+          text={SERVER_UNREACHABLE_TEXT}
           action="Опитай отново"
           onAction={() => void load()}
         />

@@ -9,7 +9,7 @@ export const WARNING_TEXT_COLOR = '#B33F00';
 export const openProfileEditor = () => router.push('/(business)/edit-profile');
 
 /** The pages for partners exist in Bulgarian only. */
-export const NO_ANSWER_TEXT = 'Сървърът не отговаря. Проверете връзката си и опитайте отново.';
+export const SERVER_UNREACHABLE_TEXT = 'Сървърът не отговаря. Проверете връзката си и опитайте отново.';
 
 /** Translates the errors that the backend often returns, and keeps the message of any other. */
 export const getPartnerErrorText = (error: unknown, defaultText: string): string =>
@@ -19,9 +19,9 @@ export const getPartnerErrorText = (error: unknown, defaultText: string): string
       ['Invalid login', 'Грешен имейл или парола.'],
       ['Email not confirmed', 'Потвърдете имейла си и опитайте отново.'],
       ['validate email', 'В имейла има грешка.'],
-      ['timeout', NO_ANSWER_TEXT],
-      ['fetch', NO_ANSWER_TEXT],
-      ['Network request failed', NO_ANSWER_TEXT],
+      ['timeout', SERVER_UNREACHABLE_TEXT],
+      ['fetch', SERVER_UNREACHABLE_TEXT],
+      ['Network request failed', SERVER_UNREACHABLE_TEXT],
     ],
     (error instanceof Error && error.message) || defaultText,
   );
@@ -30,6 +30,6 @@ export const getPartnerErrorText = (error: unknown, defaultText: string): string
 export async function hasBusiness(userId: string): Promise<boolean> {
   await useBusinessStore.getState().initialize(userId);
   const { business, hasFailed } = useBusinessStore.getState();
-  if (!business && hasFailed) throw new Error(NO_ANSWER_TEXT);
+  if (!business && hasFailed) throw new Error(SERVER_UNREACHABLE_TEXT);
   return !!business;
 }

@@ -4,7 +4,7 @@ import { prefetchStamps } from '@/components/shell/prefetchStamps';
 import { useAsyncData } from '@/components/ui/useAsyncData';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { loadTrips } from '@/translations/loadContent';
+import { loadTripPlannerData } from '@/translations/loadContent';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { createTripPlan, type TripPlanResult } from './createTripPlan';
@@ -17,7 +17,7 @@ import { useTripChoices, createTripRequest } from './useTripChoices';
 export function TripPlanner() {
   useLoadedProgress();
   // Loads the translated names of the towns.
-  useAsyncData(loadTrips);
+  useAsyncData(loadTripPlannerData);
   const choices = useTripChoices();
   const [result, setResult] = useState<TripPlanResult>();
   const [isPlanning, setPlanning] = useState(false);

@@ -1,7 +1,7 @@
 import { generatePlan, type TripPlaceData, type TripPlan, type TripRequest } from '@/rules/tripPlan';
 import { withTimeout } from '@/services/tasks';
 import { loadSiteTexts } from '@/translations/siteTexts';
-import { loadTrips, loadVenueTexts } from '@/translations/loadContent';
+import { loadTripPlannerData, loadVenueTexts } from '@/translations/loadContent';
 import type { Locale } from '@/translations/useLanguageStore';
 
 export interface TripPlanResult {
@@ -30,7 +30,7 @@ async function loadPlaceData(): Promise<TripPlaceData> {
   const [details, venues, gems] = await Promise.all([
     loadOrSkip(import('@/data/sites/details').then((module) => module.NTO_DETAILS)),
     loadOrSkip(import('@/data/venues').then((module) => module.SITE_RESTAURANTS)),
-    loadOrSkip(loadTrips().then((trips) => trips.gems)),
+    loadOrSkip(loadTripPlannerData().then((trips) => trips.gems)),
   ]);
   return { details, venues, gems };
 }

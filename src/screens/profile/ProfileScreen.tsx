@@ -20,7 +20,7 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { BadgePreview } from './BadgePreview';
-import { HeroPassport } from './HeroPassport';
+import { ProfileHeroRow } from './ProfileHeroRow';
 import { ProfileHeader } from './ProfileHeader';
 
 export function ProfileScreen() {
@@ -60,7 +60,7 @@ export function ProfileScreen() {
           route="/(tabs)/missions"
         />
       </View>
-      <HeroPassport visitedIds={progress.visitedIds} />
+      <ProfileHeroRow visitedIds={progress.visitedIds} />
       <BadgePreview badges={badges} unlocked={unlockedCount} />
       <MenuRowGroup>
         <MenuRow icon="bookmark" title={t.visitHistory} onPress={() => router.push('/(tabs)/map')} />

@@ -19,7 +19,7 @@ import { CheckinCelebrations } from './checkin/CheckinCelebrations';
 import { LocatingIndicator } from './checkin/LocatingIndicator';
 import { SiteDialogs } from './SiteDialogs';
 import { SiteHeader } from './SiteHeader';
-import { SiteHero } from './SiteHero';
+import { SiteBanner } from './SiteBanner';
 import { SiteTabContent } from './SiteTabContent';
 import { SiteTabs } from './SiteTabs';
 import { useCheckin } from './checkin/useCheckin';
@@ -72,13 +72,13 @@ function SitePage({ site }: { site: NTOSite }) {
         <View style={{ flex: 1 }}>
           <ScrollView {...scrollViewProps} contentContainerStyle={{ paddingBottom: bottomPadding }}>
             <View onLayout={onHeroLayout}>
-              <SiteHero site={site} subtitle={state.subtitle}>
+              <SiteBanner site={site} subtitle={state.subtitle}>
                 <CheckInButton
                   state={isVisited ? 'visited' : isNear ? 'near' : 'far'}
                   isLocating={isLocating}
                   onPress={() => gateAction(toggleVisit)}
                 />
-              </SiteHero>
+              </SiteBanner>
             </View>
             <FadeInView key={tab} style={[styles.panel, { minHeight: viewportHeight - bottomPadding }]}>
               <SiteTabContent site={site} tab={tab} state={state} scrollToEnd={scrollToEnd} />

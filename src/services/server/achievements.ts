@@ -45,11 +45,11 @@ async function loadRows<T>(
   }
 }
 
-export const loadPlaceAchievements = (placeId: string): Promise<PlaceAchievementRow[] | null> =>
+export const loadPlaceAchievementTiers = (placeId: string): Promise<PlaceAchievementRow[] | null> =>
   loadRows((supabase) =>
     supabase.from('place_achievements').select('*').match({ place_id: placeId }).order('tier'),
   );
-export const loadAllPlaceAchievements = (): Promise<PlaceAchievementRow[] | null> =>
+export const loadAllPlaceAchievementTiers = (): Promise<PlaceAchievementRow[] | null> =>
   loadRows((supabase) =>
     supabase.from('place_achievements').select('*').match({}).order('place_id').order('tier'),
   );

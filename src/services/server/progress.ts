@@ -1,5 +1,5 @@
 import type { Position } from '@/rules/distance';
-import type { AccountProgress, PhoneReport } from '@/rules/progress';
+import type { AccountProgress, ReportToAccount } from '@/rules/progress';
 import { isNumber, isRecord, isString } from '@/services/storage';
 import { withTimeout } from '@/services/tasks';
 
@@ -30,7 +30,7 @@ const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []
  */
 export async function joinProgress(
   player: string,
-  report: PhoneReport,
+  report: ReportToAccount,
   { listPaid = false } = {},
 ): Promise<AccountProgress | null> {
   const row = await callProcedure('join_progress', {

@@ -1,6 +1,6 @@
 import {
   findNewVisits,
-  createPhoneReport,
+  createReportToAccount,
   getPendingXP,
   mergeAccountProgress,
   removeConfirmedXP,
@@ -59,7 +59,7 @@ export function createAccountSync({ get, set }: ProgressStore) {
     const sent = get();
     // Another player may have signed in in another browser tab. This tab then still holds the progress of the last one.
     if (getSignedInPlayerId() !== player || (sent.player ?? player) !== player) return false;
-    const report = createPhoneReport(sent, player);
+    const report = createReportToAccount(sent, player);
     const account = await request(() => joinProgress(player, report, { listPaid: isMerge }));
     if (!account) return false;
 

@@ -6,7 +6,7 @@ export function registerSpentPointsGetter(getter: () => number): void {
   getSpentPoints = getter;
 }
 
-export function registerMultiplierGetter(getter: () => number): void {
+export function registerBoosterMultiplierGetter(getter: () => number): void {
   getMultiplier = getter;
 }
 

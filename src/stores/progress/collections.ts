@@ -59,7 +59,7 @@ export const COLLECTED_ID_GETTERS = {
 
 export type CollectionKey = 'badges' | 'cards' | 'missions' | 'heroes' | 'myths' | 'poetry' | 'ar-rewards';
 
-export const POETRY_WORKS = 43;
+export const POETRY_WORKS_TOTAL = 43;
 
 export function getCollectionCounts(): Record<CollectionKey, number> {
   const { creatures, items, places } = useMythStore.getState().discoveredCount();
@@ -70,7 +70,7 @@ export function getCollectionCounts(): Record<CollectionKey, number> {
     missions: useNTOMissionStore.getState().completedTasks.length,
     heroes: getWonHeroes(getVisitedIds(), useHeroStore.getState().revealed).size,
     myths: creatures + items + places,
-    poetry: POETRY_WORKS,
+    poetry: POETRY_WORKS_TOTAL,
     'ar-rewards': useArtifactStore.getState().foundSlugs.size,
   };
 }

@@ -16,7 +16,7 @@ export const getBadgeXPRewards = (badges: readonly Badge[]): XPReward[] =>
   badges.map(({ id, rarity }) => ({ id: `badge:${id}`, xp: BADGE_XP[rarity] }));
 
 /** What a mythical place, its creature and its item pay. */
-export const getPlaceXPRewards = ({ slug, creatureSlug, magicItemSlug }: MysticalPlace): XPReward[] => [
+export const getMythPlaceXPRewards = ({ slug, creatureSlug, magicItemSlug }: MysticalPlace): XPReward[] => [
   getMythXPReward('places_visited', slug),
   getMythXPReward('creatures_discovered', creatureSlug),
   ...(magicItemSlug ? [getMythXPReward('items_discovered', magicItemSlug)] : []),

@@ -11,7 +11,7 @@ import { FakeAccountServer } from '@/testing/fakeAccountServer';
 import { waitUntilIdle } from '@/testing/waitUntilIdle';
 
 import { visitSite, type CheckinReport } from './visitSite';
-import { watchProgress } from './watchProgress';
+import { watchLevelAndLegendaryBadges } from './watchLevelAndLegendaryBadges';
 
 const mockPhone = { at: 64, metres: 0, canWrite: true, onLine: true };
 const mockStored = new Map<string, string>();
@@ -150,7 +150,7 @@ test('announces a level that is reached with an artifact', async () => {
   await visit(1);
   await visit(5);
   const level = jest.fn();
-  const stop = watchProgress({ level, badge: jest.fn() });
+  const stop = watchLevelAndLegendaryBadges({ level, badge: jest.fn() });
   await visit(64);
   jest.advanceTimersByTime(3000);
   stop();

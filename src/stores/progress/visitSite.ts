@@ -15,7 +15,7 @@ import { getProgressBeforeVisit, findCheckinUnlocks, pickCardQuiz } from '@/rule
 import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { RESULT_MESSAGES } from '@/data/resultMessages';
+import { POINTS_MESSAGES } from '@/data/resultMessages';
 import { applyActiveBooster } from '@/stores/player/createCheckIn';
 import { filterUnpaidRewards, payBoosterBonus, sumXP } from '@/stores/payReward';
 import { useArtifactStore } from '@/stores/useArtifactStore';
@@ -27,7 +27,7 @@ import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
 
 import { getBadgeInput } from './badgeInput';
 import { markAsSeen } from './useNewItems';
-import { getBadgeXPRewards, discoverMyths, getPlaceXPRewards } from './visitRewards';
+import { getBadgeXPRewards, discoverMyths, getMythPlaceXPRewards } from './visitRewards';
 
 /** What the celebrations of a check-in show. */
 export interface CheckinReport {
@@ -68,7 +68,7 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
   const unlocked = findCheckinUnlocks(site, before, after, { passedCardIds, unlockedSongIds });
 
   const place = getPlaceByNtoId(site.id);
-  const mythXP = place ? sumXP(filterUnpaidRewards(getPlaceXPRewards(place))) : 0;
+  const mythXP = place ? sumXP(filterUnpaidRewards(getMythPlaceXPRewards(place))) : 0;
   if (place) discoverMyths(place).catch(warn);
   if (unlocked.song) void unlockSong(unlocked.song.id);
   const paidBadges = new Set(
@@ -79,7 +79,7 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
       'badges-seen-ids',
       unlocked.badges.map((badge) => badge.id),
     );
-    visits.creditXP(getBadgeXPRewards(unlocked.badges), RESULT_MESSAGES.gains.bonus).catch(warn);
+    visits.creditXP(getBadgeXPRewards(unlocked.badges), POINTS_MESSAGES.gains.bonus).catch(warn);
   }
   const group = await visits.checkGroupBonus(site.id).catch(warn);
   const finds = await useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn);

@@ -23,7 +23,7 @@ import {
   loadGuideTexts,
   loadHeroVoice,
   loadRoutes,
-  loadTrips,
+  loadTripPlannerData,
   loadVenueTexts,
 } from '../loadContent';
 import { CONTENT_NAMES } from './names';
@@ -51,7 +51,7 @@ export async function loadBulgarianRecords(): Promise<Record<string, unknown>> {
   await Promise.all([loadCardLore(), loadCardQuizzes(), loadMythCardStories(), loadRoutes()]);
   await Promise.all([loadCreatureTales(), loadItemTales()]);
   for (const slug of Object.keys(PLACE_TALES)) await loadPlaceTale(slug);
-  await Promise.all([loadTrips(), loadVenueTexts(), loadPlaces()]);
+  await Promise.all([loadTripPlannerData(), loadVenueTexts(), loadPlaces()]);
   await loadGeneralFacts();
   for (let month = 1; month <= 12; month += 1) await loadDailyFacts(month);
   for (const { id } of NTO_100) await loadSiteTexts(id);

@@ -11,10 +11,10 @@ import type {
   DAY_WORDS,
   DEPARTURE_WORDS,
   HERO_QUESTIONS,
-  TIME_BUDGETS,
+  AVAILABLE_TIME_WORDS,
   PLURAL_WORDS,
   SITE_NICKNAMES,
-  REFERENCE_WORDS,
+  BACK_REFERENCE_WORDS,
   SITE_KINDS,
   INTENTS,
 } from '@/data/guide/intents';
@@ -22,7 +22,7 @@ import type { RouteDetails } from '@/data/routes/types';
 import type { Venue } from '@/data/venues/types';
 
 import type { SiteTexts as Site } from '../siteTexts';
-import type { loadPlaces, loadTrips } from '../loadContent';
+import type { loadPlaces, loadTripPlannerData } from '../loadContent';
 import type { ContentNames, NamesOf } from './names';
 import type { TextsOf } from './texts';
 
@@ -34,7 +34,7 @@ export interface Language {
   readonly stories: Readonly<Record<string, () => Promise<{ texts: unknown }>>>;
 }
 
-export type TripTexts = TextsOf<Awaited<ReturnType<typeof loadTrips>>>;
+export type TripTexts = TextsOf<Awaited<ReturnType<typeof loadTripPlannerData>>>;
 export type SiteTexts = TextsOf<Site>;
 export type RouteTexts = TextsOf<RouteDetails>;
 export type LoreTexts = TextsOf<Record<string, CardLore>>;
@@ -51,10 +51,10 @@ export type GuideTexts = TextsOf<
   typeof GUIDE_TEXTS & {
     intents: typeof INTENTS;
     siteKinds: typeof SITE_KINDS;
-    referenceWords: typeof REFERENCE_WORDS;
+    referenceWords: typeof BACK_REFERENCE_WORDS;
     dayWords: typeof DAY_WORDS;
     departureWords: typeof DEPARTURE_WORDS;
-    timeBudgets: typeof TIME_BUDGETS;
+    timeBudgets: typeof AVAILABLE_TIME_WORDS;
     pluralWords: typeof PLURAL_WORDS;
     siteNicknames: typeof SITE_NICKNAMES;
     heroDeeds: typeof HERO_DEEDS;

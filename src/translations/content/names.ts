@@ -11,7 +11,7 @@ import { HERO_CHALLENGES } from '@/data/heroes/challenges';
 import { HERO_QUOTES } from '@/data/heroes/quotes';
 import { LEVELS } from '@/data/levels';
 import { LEVEL_SKINS } from '@/data/levelSkins';
-import { RESULT_MESSAGES } from '@/data/resultMessages';
+import { POINTS_MESSAGES } from '@/data/resultMessages';
 import { MYTH_CARDS } from '@/data/myths/cards';
 import { CREATURES } from '@/data/myths/creatures';
 import { MAGIC_ITEMS } from '@/data/myths/items';
@@ -69,7 +69,7 @@ export const CONTENT_NAMES = {
   },
   heroes: { heroes: byKey(HEROES), epochs: EPOCHS, quotes: HERO_QUOTES, challenges: HERO_CHALLENGES },
   levels: { levels: byKey(LEVELS), skins: byKey(LEVEL_SKINS), time: TIME },
-  messages: { ...RESULT_MESSAGES, onboarding: ONBOARDING_STEPS },
+  messages: { ...POINTS_MESSAGES, onboarding: ONBOARDING_STEPS },
   cards: {
     cards: CARD_NAMES,
     series: byKey(HERO_SERIES),

@@ -815,7 +815,7 @@ export const gorgeFromAbove = (): FigureDrawing =>
   });
 
 /** A hot spring for the public: three pipes in a low wall fill a steaming trough. */
-export const warmSpring = (): FigureDrawing =>
+export const hotSpringTrough = (): FigureDrawing =>
   createSmallFigure(
     620,
     300,

@@ -185,7 +185,7 @@ export const crystalCluster = ({ tone = '#9A86B8' }: { tone?: string } = {}): Fi
   });
 
 /** A still for making rose oil. */
-export const still = (): FigureDrawing =>
+export const roseOilStill = (): FigureDrawing =>
   createFigure(
     270,
     240,

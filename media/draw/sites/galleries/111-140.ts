@@ -809,7 +809,7 @@ export const views: GalleryViews = {
       }),
       'gold',
     ),
-    'gal-140-odeon': viewInOpenLand(ruins.odeon(), 'morning', excavationSite),
+    'gal-140-odeon': viewInOpenLand(ruins.romanOdeon(), 'morning', excavationSite),
     'gal-140-moneti': createView(
       coins.coinHeap(),
       tableScene({

@@ -38,7 +38,7 @@ import { type GalleryViews, viewInOpenLand, createView } from './createView';
 export const views: GalleryViews = {
   141: {
     'gal-141-kazan': createView(
-      treasures.still(),
+      treasures.roseOilStill(),
       roomScene({
         paint: 'lime',
         eye: [780, 380],

@@ -390,7 +390,7 @@ export const views: GalleryViews = {
       }),
     ),
     'gal-187-longoz': createView(
-      combineFigures([plants.floodedTrunk(), -170, -40, 0.75], [plants.floodedTrunk(), 110]),
+      combineFigures([plants.floodedTreeTrunk(), -170, -40, 0.75], [plants.floodedTreeTrunk(), 110]),
       forestScene({ bark: 'oak', floor: 'water', x: 640, size: 1.7, path: false, trunks: 10 }),
       'morning',
     ),

@@ -390,7 +390,7 @@ export const views: GalleryViews = {
   },
   219: {
     'gal-219-izvori': createView(
-      stones.warmSpring(),
+      stones.hotSpringTrough(),
       lowViewScene({
         behind: 'ridge',
         x: 440,

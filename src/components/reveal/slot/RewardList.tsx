@@ -6,9 +6,9 @@ import { gradientStyle } from '@/components/ui/gradients';
 import { AnimatedView } from '../motion/AnimatedView';
 import { ANIMATIONS } from '../tables/slot';
 import type { SlotReward } from '../types';
-import { BoostRow, RewardRow, TotalRow } from './SlotRows';
+import { BoosterRow, RewardRow, TotalRow } from './SlotRows';
 import { TotalGlow } from './SlotSparks';
-import type { RewardCountProps } from './useRewardCount';
+import type { SlotPartProps } from './useCountingStages';
 
 /** Several rewards, one a row, with their sum below. */
 export function RewardList({
@@ -16,7 +16,7 @@ export function RewardList({
   boost,
   tally,
   design,
-}: RewardCountProps & { rewards: readonly SlotReward[] }) {
+}: SlotPartProps & { rewards: readonly SlotReward[] }) {
   const { total, finale, reached } = tally;
   const window = useWindowDimensions();
   const [visibleHeight, setVisibleHeight] = useState(0);
@@ -48,7 +48,7 @@ export function RewardList({
       </View>
       <View>
         {finale && <TotalGlow color={design.theme.glow} />}
-        {boost && <BoostRow boost={boost} tally={tally} design={design} />}
+        {boost && <BoosterRow boost={boost} tally={tally} design={design} />}
         {/* Treasures alone have no sum. */}
         {total > 0 && <TotalRow tally={tally} design={design} />}
       </View>

@@ -4,12 +4,12 @@ import { Text } from '@/components/ui/Text';
 import { space } from '@/theme';
 
 import { SlotReels } from './SlotColumn';
-import { BoostRow } from './SlotRows';
+import { BoosterRow } from './SlotRows';
 import { TotalGlow, Sparkles, Sparks } from './SlotSparks';
-import type { RewardCountProps } from './useRewardCount';
+import type { SlotPartProps } from './useCountingStages';
 
 /** A reward that was won alone: its reels are as large as the card allows. */
-export function SingleReward({ xp, boost, tally, design }: RewardCountProps & { xp: number }) {
+export function SingleReward({ xp, boost, tally, design }: SlotPartProps & { xp: number }) {
   const { theme } = design;
   return (
     <View style={styles.single}>
@@ -22,7 +22,7 @@ export function SingleReward({ xp, boost, tally, design }: RewardCountProps & { 
       <Text variant="title" color={theme.accent}>
         XP
       </Text>
-      {boost && <BoostRow boost={boost} tally={tally} design={design} hasSparks={tally.finale} />}
+      {boost && <BoosterRow boost={boost} tally={tally} design={design} hasSparks={tally.finale} />}
     </View>
   );
 }

@@ -9,17 +9,17 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { AnimatedView } from '../motion/AnimatedView';
 import {
-  BOOST_COLOR,
-  BOOST_TEXT_COLOR,
+  BOOSTER_ROW_COLOR,
+  BOOSTER_ROW_TEXT_COLOR,
   ANIMATIONS,
-  createMarkAnimation,
+  createTreasureMarkAnimation,
   type ReelSize,
   createRowAnimations,
 } from '../tables/slot';
 import type { SlotReward } from '../types';
 import { SlotReels, type SlotDesign } from './SlotColumn';
 import { Sparkles, Sparks } from './SlotSparks';
-import type { RewardCount } from './useRewardCount';
+import type { CountingProgress } from './useCountingStages';
 
 type RewardRowProps = { reward: SlotReward; row: number; design: SlotDesign };
 
@@ -48,7 +48,7 @@ export function RewardRow({ reward: { icon, label, xp }, row, design }: RewardRo
 
 /** Stands in place of the reels for a treasure that pays no XP, and lights up when they would stand still. */
 function TreasureMark({ row, size, color }: { row: number; size: ReelSize; color: string }) {
-  const animation = useMemo(() => createMarkAnimation(row), [row]);
+  const animation = useMemo(() => createTreasureMarkAnimation(row), [row]);
   return (
     <View style={[styles.mark, { width: 3 * size.width, height: size.height }]}>
       <AnimatedView animation={animation}>
@@ -58,19 +58,24 @@ function TreasureMark({ row, size, color }: { row: number; size: ReelSize; color
   );
 }
 
-type BoostRowProps = { boost: BoosterBonus; tally: RewardCount; design: SlotDesign; hasSparks?: boolean };
+type BoostRowProps = {
+  boost: BoosterBonus;
+  tally: CountingProgress;
+  design: SlotDesign;
+  hasSparks?: boolean;
+};
 
 /** What an active booster adds. */
-export function BoostRow({ boost, tally, design, hasSparks }: BoostRowProps) {
+export function BoosterRow({ boost, tally, design, hasSparks }: BoostRowProps) {
   const isWaiting = !tally.reached('boost');
   return (
     <View>
-      <View style={[styles.divider, { backgroundColor: `${BOOST_COLOR}40` }]} />
+      <View style={[styles.divider, { backgroundColor: `${BOOSTER_ROW_COLOR}40` }]} />
       <View style={[styles.row, isWaiting && styles.waiting]}>
-        <Icon name="bolt" size={24} color={BOOST_TEXT_COLOR} />
+        <Icon name="bolt" size={24} color={BOOSTER_ROW_TEXT_COLOR} />
         <Text
           variant="heading"
-          color={BOOST_TEXT_COLOR}
+          color={BOOSTER_ROW_TEXT_COLOR}
           style={styles.label}
         >{`Boost x${boost.multiplier}`}</Text>
         <View>
@@ -78,8 +83,8 @@ export function BoostRow({ boost, tally, design, hasSparks }: BoostRowProps) {
           <SlotReels
             amount={boost.xp}
             row={0}
-            frame={BOOST_COLOR}
-            glow={BOOST_COLOR}
+            frame={BOOSTER_ROW_COLOR}
+            glow={BOOSTER_ROW_COLOR}
             design={design}
             waiting={isWaiting}
           />
@@ -90,7 +95,7 @@ export function BoostRow({ boost, tally, design, hasSparks }: BoostRowProps) {
 }
 
 /** The sum of several rewards. It is visible from the start and stays at zero until all of them are counted. */
-export function TotalRow({ tally, design }: { tally: RewardCount; design: SlotDesign }) {
+export function TotalRow({ tally, design }: { tally: CountingProgress; design: SlotDesign }) {
   const title = useLanguageStore((state) => state.t.tripPlanner.total);
   const { total, counted, finale } = tally;
   const { accent, glow } = design.theme;

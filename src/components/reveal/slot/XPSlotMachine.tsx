@@ -19,7 +19,7 @@ import { RewardList } from './RewardList';
 import { SingleReward } from './SingleReward';
 import { SlotSummary } from './SlotSummary';
 import { useDigitImages } from './useDigitImages';
-import { useRewardCount } from './useRewardCount';
+import { useCountingStages } from './useCountingStages';
 
 /** Counts what a player has just won, reel by reel. */
 export function XPSlotMachine(props: XPSlotMachineProps) {
@@ -31,7 +31,7 @@ function Machine({ mythTheme = false, onComplete, ...given }: XPSlotMachineProps
   const [{ rewards, boost }] = useState(given);
   const [first] = rewards;
   const single = rewards.length === 1 && first!.xp > 0 ? first : undefined;
-  const tally = useRewardCount(rewards, boost, !!single, onComplete);
+  const tally = useCountingStages(rewards, boost, !!single, onComplete);
   const { total, closing, finale, dismiss } = tally;
 
   const t = useLanguageStore((state) => state.t);

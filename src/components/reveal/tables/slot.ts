@@ -7,9 +7,9 @@ export const SLOT_THEMES = {
   // Dark enough to hide the moon of the background picture behind the reels.
   myth: { glow: '#B388FF', accent: '#9575CD', icon: 'auto-awesome', veil: 'rgba(20, 12, 36, 0.72)' },
 } as const;
-export const BOOST_COLOR = '#9C27B0';
+export const BOOSTER_ROW_COLOR = '#9C27B0';
 /** For text: lighter, so that it can be read on the dark card. */
-export const BOOST_TEXT_COLOR = '#CE93D8';
+export const BOOSTER_ROW_TEXT_COLOR = '#CE93D8';
 
 export type ReelSize = {
   width: number;
@@ -101,7 +101,7 @@ export function createRowAnimations(row: number, xp: number) {
 }
 
 /** The mark of a treasure lights up at the same time as its row. */
-export function createMarkAnimation(row: number): ViewAnimation {
+export function createTreasureMarkAnimation(row: number): ViewAnimation {
   const { delay, duration } = getReelTiming(row, 2);
   return createAnimation({
     opacity: valueTrack(0.25, startAt(delay + duration, timing(1, 150))),

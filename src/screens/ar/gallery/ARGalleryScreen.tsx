@@ -9,7 +9,7 @@ import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { galleryColors } from './galleryColors';
-import { GalleryDrawer } from './GalleryDrawer';
+import { CollapsibleGallerySection } from './CollapsibleGallerySection';
 import { GalleryCard } from './GalleryCard';
 import { useGallery } from './useGallery';
 
@@ -37,7 +37,7 @@ export function ARGalleryScreen() {
           </Text>
         </View>
         {sections.map(({ key, ...section }) => (
-          <GalleryDrawer
+          <CollapsibleGallerySection
             key={key}
             {...section}
             isNew={({ marked, slug }) => marked && isNew(slug)}

@@ -4,7 +4,7 @@ import { useCelebrationQueue } from '@/components/reveal/celebrate';
 import { readText, removeKeys } from '@/services/storage';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
-import { useVictory } from './useVictory';
+import { useCelebrateVictory } from './useCelebrateVictory';
 
 let mockIsFocused = true;
 jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused }));
@@ -17,7 +17,7 @@ const visit = (count: number, { arrivals = 0 } = {}) =>
       loadedUpdates: arrivals,
     }),
   );
-const renderHome = () => renderHook(useVictory);
+const renderHome = () => renderHook(useCelebrateVictory);
 const isShown = () => useCelebrationQueue.getState().now !== null;
 const close = () => useCelebrationQueue.setState({ now: null });
 

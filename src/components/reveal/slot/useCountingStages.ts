@@ -17,13 +17,13 @@ const REDUCED_MOTION_PAUSE_MS = 300;
 
 const STAGES: CountingStage[] = ['rows', 'boost', 'total', 'finale'];
 
-export type RewardCount = ReturnType<typeof useRewardCount>;
+export type CountingProgress = ReturnType<typeof useCountingStages>;
 
 /** What the parts of the slot machine show. */
-export type RewardCountProps = { boost?: BoosterBonus; tally: RewardCount; design: SlotDesign };
+export type SlotPartProps = { boost?: BoosterBonus; tally: CountingProgress; design: SlotDesign };
 
 /** Leads the count from one stage to the next until the player closes it. All XP has been paid before. */
-export function useRewardCount(
+export function useCountingStages(
   rows: readonly SlotReward[],
   boost: BoosterBonus | undefined,
   single: boolean,

@@ -29,7 +29,7 @@ const PREVIEW_COUNT = 6;
 const getSlugs = (items: readonly GalleryCardItem[]) => items.map(({ slug }) => slug);
 
 /** A section of the gallery. Open, it shows all its items, locked or not. */
-export function GalleryDrawer({ isNew, renderItem, onOpen, onClose, ...section }: Props) {
+export function CollapsibleGallerySection({ isNew, renderItem, onOpen, onClose, ...section }: Props) {
   const { items, featuredFirst } = section;
   /** Set while the drawer is open: its items that were new then keep their mark until it closes. */
   const [newWhenOpened, setNewWhenOpened] = useState<readonly string[]>();

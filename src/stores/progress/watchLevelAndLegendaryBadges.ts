@@ -28,7 +28,7 @@ type Timer = ReturnType<typeof setTimeout>;
  * Calls `news` when the player reaches a new level or wins a legendary badge, until the returned function is called.
  * Progress that is loaded from the phone or the account is ignored, because it was celebrated when it was won.
  */
-export function watchProgress(news: News): () => void {
+export function watchLevelAndLegendaryBadges(news: News): () => void {
   let level = getLevelForXP(getEffectiveXP()).level;
   let levelTimer: Timer | undefined;
   let badgeTimer: Timer | undefined;

@@ -39,7 +39,7 @@ const GEO_MODELS: readonly { label: string; params: GeoARParams }[] = [
   },
 ];
 
-export const GeoTrials = () =>
+export const GeoARTestButtons = () =>
   GEO_MODELS.map(({ label, params }) => (
     <TestButton
       key={label}

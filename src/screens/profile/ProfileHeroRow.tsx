@@ -23,7 +23,7 @@ const PASSPORT_HEROES = HEROES.slice(0, 10).map(({ slug, nameBg }) => ({
 }));
 
 /** A row of heroes. Those that the player has not met are pale. */
-export function HeroPassport({ visitedIds }: { visitedIds: ReadonlySet<number> }) {
+export function ProfileHeroRow({ visitedIds }: { visitedIds: ReadonlySet<number> }) {
   const { passport: title, heroesCount } = useLanguageStore((state) => state.t.profile);
   const tc = useTc();
   const revealed = useHeroStore((state) => state.revealed);

@@ -23,7 +23,7 @@ type Props = {
 };
 
 /** The site's picture, with its name on the dark woodcut edge that the app uses instead of gradients. */
-export function SiteHero({ site, subtitle, children }: Props) {
+export function SiteBanner({ site, subtitle, children }: Props) {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const screen = useWindowDimensions();

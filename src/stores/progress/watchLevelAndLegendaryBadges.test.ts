@@ -4,7 +4,7 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 import { resetPlayerData } from '@/stores/player/playerData';
 
-import { watchProgress } from './watchProgress';
+import { watchLevelAndLegendaryBadges } from './watchLevelAndLegendaryBadges';
 
 const visits = useNTOVisitStore;
 const win = (totalXP: number, ...siteIds: number[]) =>
@@ -23,7 +23,7 @@ let stop = () => {};
 
 function watch() {
   told = [];
-  stop = watchProgress({
+  stop = watchLevelAndLegendaryBadges({
     level: (level) => void told.push(level),
     badge: ({ id }) => void told.push(id),
   });

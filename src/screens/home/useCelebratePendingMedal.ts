@@ -6,7 +6,7 @@ import { takePendingMedal } from '@/stores/progress/routeMedals';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
 /** Celebrates a medal that was won on a route page once the player is back on the home screen. */
-export function usePendingMedal(): void {
+export function useCelebratePendingMedal(): void {
   const isFocused = useIsFocused();
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   useEffect(() => {

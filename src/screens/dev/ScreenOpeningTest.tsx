@@ -63,7 +63,7 @@ function useResetOtherTabs(): () => void {
 }
 
 /** Measures how long screens take to open: one by one, or all in turn. */
-export function ScreenScan() {
+export function ScreenOpeningTest() {
   const [metrics, setMetrics] = useState<readonly ScreenMetric[]>([]);
   const [isOpen, setOpen] = useState(false);
   const [step, setStep] = useState(-1);

@@ -23,9 +23,9 @@ import type { HeroState } from './useHeroState';
 const PORTRAIT_CENTER_Y = 108;
 
 /** The head is out of sight when the page has scrolled this far. */
-export const HEAD_HEIGHT = 2 * PORTRAIT_CENTER_Y + 60;
+export const HERO_PAGE_HEADER_HEIGHT = 2 * PORTRAIT_CENTER_Y + 60;
 
-export function HeroHead({ hero, state }: { hero: Hero; state: HeroState }) {
+export function HeroPageHeader({ hero, state }: { hero: Hero; state: HeroState }) {
   const t = useLanguageStore((store) => store.t);
   const tc = useTc();
   const { isUnlocked, isMet } = state;

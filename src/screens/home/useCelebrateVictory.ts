@@ -10,7 +10,7 @@ import { useVictoryStore } from '@/stores/useVictoryStore';
 const SITE_COUNT = NTO_100.length;
 
 /** Celebrates the visit to the last site once the player is back on the home screen. */
-export function useVictory(): void {
+export function useCelebrateVictory(): void {
   useEffect(
     () =>
       useNTOVisitStore.subscribe((now, before) => {
