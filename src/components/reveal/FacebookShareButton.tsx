@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { WEB_ADDRESS } from '@/services/settings';
 import { type FacebookPost, postToFacebook } from '@/stores/progress/postToFacebook';
 import { gateAction } from '@/stores/useAuthGate';
-import { colors, radius, space, minTouchSize } from '@/theme';
+import { colors, maxFontScale, radius, space, minTouchSize } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** What a successful post pays. */
@@ -60,7 +60,7 @@ export function FacebookShareButton({ words, ...post }: Props) {
       ) : (
         <>
           <Icon name="facebook" color={colors.white} />
-          <Text variant="strong" color={colors.white}>
+          <Text variant="strong" color={colors.white} maxFontSizeMultiplier={maxFontScale.title}>
             {t.nto.shareOnFacebook}
           </Text>
           <View style={styles.tag}>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import type { BoosterBonus } from '@/rules/checkinRewards';
-import { colors, space } from '@/theme';
+import { colors, maxFontScale, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { AnimatedView } from '../motion/AnimatedView';
@@ -33,7 +33,7 @@ export function RewardRow({ reward: { icon, label, xp }, row, design }: RewardRo
         <Icon name={icon} size={16} color={theme.accent} />
       </AnimatedView>
       <AnimatedView animation={animations.text} style={styles.label}>
-        <Text color={colors.cream} numberOfLines={2}>
+        <Text color={colors.cream} numberOfLines={2} maxFontSizeMultiplier={maxFontScale.title}>
           {label}
         </Text>
       </AnimatedView>
