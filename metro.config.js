@@ -10,10 +10,10 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
-// Unescaped Cyrillic letters have two bytes instead of six.
+// Unescaped Cyrillic letters have two bytes instead of six. With one kind of quotes, the files compress better.
 config.transformer.minifierConfig = {
   ...config.transformer.minifierConfig,
-  output: { ...config.transformer.minifierConfig?.output, ascii_only: false },
+  output: { ...config.transformer.minifierConfig?.output, ascii_only: false, quote_style: 1 },
 };
 
 // Runs each module when it is first used. Otherwise the first screen would run the modules of all screens.
