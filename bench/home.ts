@@ -4,7 +4,8 @@ import { getBrowserLaunchOptions } from '../scripts/browser';
 import { slowDownProcessor, reportScrollFrameRate } from './shared/scrolling';
 import { reportMeasurement } from './shared/report';
 
-/** Measures how the home page opens, scrolls and searches, on a processor slowed four times. */
+// Measures how the home page opens, scrolls and searches, on a processor slowed four times.
+
 const MAX_SEARCH_MS = 34;
 /** The share by which the time on the developer page may differ from the measured one. */
 const MAX_DIFFERENCE = 0.2;

@@ -10,7 +10,7 @@ const MAX_TRIANGLES = 12_000;
 const countTriangles = (solid: SolidModel) =>
   solid.reduce((sum, { geometry }) => sum + geometry.getAttribute('position').count / 3, 0);
 
-/** The gallery asks for `high` and can unpack compressed models. The camera asks for `low`. */
+/** The gallery requests `high` models and can unpack compressed ones. The camera view requests `low` models. */
 export function makeModel({ name, detail }: ModelItem, path: string): Promise<Buffer> {
   const text = path.endsWith('.gltf');
   const made = (fineness: number) => withFineness(fineness, () => createNamedModel(name));

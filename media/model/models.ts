@@ -104,5 +104,5 @@ const models: Readonly<Record<string, () => SolidModel>> = {
 
 export const modelNames = Object.keys(models);
 
-/** A name without a model of its own, for example from a new table, gives a closed chest. */
+/** Returns a closed treasure chest for a name that has no model yet, for example from a new table. */
 export const createNamedModel = (name: string): SolidModel => (models[name] ?? treasureChestModel)();

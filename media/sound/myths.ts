@@ -136,7 +136,7 @@ export function composeMythPlaceStamp(slug: string): AudioSamples {
   return addRoomEcho(output, room);
 }
 
-/** Length of the loop in seconds. */
+/** Length of the looped music that plays while a legend is read aloud. */
 export const NARRATION_SECONDS = 60;
 
 /** The music under the legend of a place, while the app reads the legend aloud. */

@@ -193,7 +193,7 @@ export function findMealsForSite(venues: Venues, siteId: number) {
   };
 }
 
-/** Lunch is at the third stop, or else at the first stop with a restaurant nearby. */
+/** Lunch is at the third stop, or the last one of a shorter day. Without a restaurant there, it is at the first stop with one. */
 function findMeals(stops: readonly TripStop[], venues: Venues): TripMeal[] {
   const restaurantsByStop = stops.map(({ site }) => findMealsForSite(venues, site.id).restaurants);
   const lunchStop = Math.min(LUNCH.afterStop, stops.length) - 1;

@@ -69,7 +69,7 @@ export function renderLogo(): Picture {
   );
 }
 
-/** The launcher icon. Its ground reaches the edges, because every phone cuts its own shape out of it. */
+/** The launcher icon. Its background reaches the edges, because every phone cuts its own shape out of it. */
 export const renderAppIcon = (size: number) =>
   renderLogoDrawing(
     `<rect x="-256" y="-256" width="512" height="512" fill="#7A1F1A"/>` + drawStarOnRed(420),

@@ -40,7 +40,7 @@ export function renderStitchedBand(threads: readonly string[]): Picture {
   );
 }
 
-/** The lower edge of a picture as strokes of ink, so that text can stand on it without a gradient. */
+/** Ink strokes for the lower edge of a picture. They keep text on it readable without a gradient. */
 export function renderInkEdge(): Picture {
   const random = createRandom(21);
   const cuts = times(620, () => {
@@ -81,7 +81,7 @@ export function renderSunburst(color: string): Picture {
   return renderSvg(createSvg(1200, 1200, fillPath(cuts, color)));
 }
 
-/** Dark carved wood, the ground of the podium and of the slot machine. */
+/** Dark carved wood, the background of the podium and of the slot machine. */
 export function renderWoodPanel(): Picture {
   const random = createRandom(5);
   const spread = (count: number, near: number, far: number, length: () => number, width: () => number) =>

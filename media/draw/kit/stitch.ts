@@ -7,7 +7,7 @@ export type Stitches = Map<string, number>;
 const parsePosition = (key: string) => key.split(',').map(Number) as [number, number];
 
 /**
- * Creates a motif of diamond rings, arms and hooks from a seed, on a square of half size `half`. Every stitch is
+ * Creates a motif of diamond rings, arms and hooks from a seed, on a square that reaches `half` stitches from its centre. Every stitch is
  * mirrored to eight places, which makes the motif look like embroidery.
  */
 export function createStitchMotif(seed: number, half = 7, threads = 3): Stitches {

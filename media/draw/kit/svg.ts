@@ -11,7 +11,7 @@ export const polygonPath = (points: readonly Point[]) =>
 export const rectPath = (x: number, y: number, width: number, height: number) =>
   `M${rounded(x)} ${rounded(y)}h${rounded(width)}v${rounded(height)}h${rounded(-width)}Z`;
 
-/** A door or window with a round top, whose foot is at y. */
+/** The path of a door or window with a round top. Its lower edge is at y. */
 export const archPath = (x: number, y: number, width: number, height: number) => {
   const r = width / 2;
   const spring = rounded(y - height + r);
@@ -77,7 +77,7 @@ export function clipDrawing(path: string, drawing: string, rule = 'nonzero'): st
 export const cutHole = (hole: string, drawing: string) =>
   clipDrawing(`M-3000 -3000H3000V3000H-3000Z${hole}`, drawing, 'evenodd');
 
-/** Sets a drawing off from a busy ground: a wide edge in the ground's color, then a thin edge of ink. */
+/** Outlines a drawing on a busy background: a wide edge in the background's color, then a thin edge of ink. */
 export const outlineDrawing = (
   drawing: string,
   ground: string,

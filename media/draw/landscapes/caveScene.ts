@@ -55,7 +55,7 @@ const chamberOutline = (cx: number, cy: number, rx: number, ry: number, random: 
     ];
   });
 
-/** Several chambers one behind the other, the nearer the darker. */
+/** Several cave chambers, one behind the other. Nearer chambers are darker. */
 export const caveScene =
   ({
     tone = 'amber',

@@ -328,7 +328,7 @@ function getGroundLayout(ground: GroundKind, hour: HourColors, random: Random): 
   }
 }
 
-/** A subject in open land. */
+/** A scene outdoors, with the subject in the middle distance. */
 export const openLandScene =
   ({
     behind = 'hills',

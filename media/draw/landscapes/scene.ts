@@ -15,7 +15,7 @@ export type Scene = (view: SceneContext) => string;
 export const SCENE_WIDTH = 1200;
 export const SCENE_HEIGHT = 900;
 
-/** Places a figure as large as its room allows. A thin edge of ink sets pale walls off from the sky. */
+/** Draws a figure as large as fits into `room`. A thin ink outline separates pale walls from the sky. */
 export function drawFigureToFit(
   { hour, random }: SceneContext,
   part: FigureDrawing,

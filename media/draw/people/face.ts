@@ -185,7 +185,7 @@ const turnedAt = (x: number, turn: number): readonly [x: number, width: number] 
   return [x + turn * depth, 1 - (turn * across) / (104 * depth)];
 };
 
-/** A head without hair, about the origin: eyes at -10, mouth at 80, chin at 128, 170 wide. */
+/** A head without hair, 170 wide and centred on x = 0. The eyes are at y = -10, the mouth at 80, the chin at 128. */
 export function drawFace(look: FaceLook, skin: SkinColors, random: Random, bearded: boolean): string {
   const shape = outline(look);
   const ears =

@@ -40,7 +40,7 @@ export const portraitBackgrounds = {
 
 export type PortraitBackground = keyof typeof portraitBackgrounds;
 
-/** The features, clothes and things of one person. The seed of a drawing only moves its strokes. */
+/** The features, clothes and things of one person. The random seed changes only the strokes, not the person. */
 export interface PortraitPerson {
   ground: PortraitBackground;
   skin?: keyof typeof skinColors;
@@ -79,7 +79,7 @@ const neck = (skin: SkinColors, bare: boolean) =>
     : fillPath('M-46 84V150Q0 190 46 150V84Z', skin.shade) +
       fillPath('M-46 96Q0 152 46 96V122Q20 156 -6 150Q-36 140 -46 118Z', ink);
 
-/** Head and shoulders about the origin, without the background and the things held. */
+/** Head and shoulders, centred on the origin, without the background and the held objects. */
 export function drawBust(person: PortraitPerson, random: Random): string {
   const skin = skinColors[person.skin ?? 'tan'];
   const hair = hairColors[person.hair ?? 'black'];

@@ -1,6 +1,6 @@
 import { taperedStrokeTo, rounded, times, type Random } from '../kit';
 
-/** A line between two points, given as x, y and x, y. */
+/** The two end points of a line. */
 export type LineEnds = readonly [x0: number, y0: number, x1: number, y1: number];
 
 /** Strokes that run from one line to another, as hair falls or cloth hangs. */

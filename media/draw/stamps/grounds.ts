@@ -52,7 +52,7 @@ const drawSkyLines = (random: Random, top: number, foot: number, step = 7) =>
     STAMP_INK,
   );
 
-/** What is drawn behind and in front of the figure, where its foot stands, and how much room it has. */
+/** Draws what is behind and in front of a stamp's figure. `foot` is the y on which the figure stands, `room` its largest size. */
 export function drawStampGround(
   kind: StampGround,
   random: Random,

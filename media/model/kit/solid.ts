@@ -60,7 +60,7 @@ export function withFineness<T>(value: number, make: () => T): T {
 /** Builds with fewer triangles, for small parts that appear many times. */
 export const withLessDetail = (make: () => SolidModel): SolidModel => withFineness(fineness * 0.45, make);
 
-/** The number of sides of a round shape at the current fineness. */
+/** The number of sides of a round shape at the current level of detail. */
 export const getSideCount = (usual: number) => Math.max(4, Math.round(usual * fineness));
 
 export const hasFullDetail = () => fineness >= 1;
@@ -255,7 +255,7 @@ export function createTube(
   return [{ geometry: new BufferGeometry().setFromPoints(corners), paint }];
 }
 
-/** A ring that lies flat. `radius` reaches to the middle of its section. */
+/** A ring that lies flat. `radius` is measured from its centre to the middle of the tube. */
 export function createRing(
   paint: MaterialName,
   radius: number,

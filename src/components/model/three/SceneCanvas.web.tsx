@@ -17,7 +17,7 @@ interface View {
  * the canvas of its view. The renderer is kept for later views together with its compiled shaders.
  */
 let renderer: WebGLRenderer | undefined;
-/** Environment maps by their lighting, as JSON. */
+/** The environment map for each lighting. The key is the lighting as JSON. */
 const environmentMaps = new Map<string, Texture>();
 const views = new Set<View>();
 let request = 0;
