@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect } from './fixtures';
 
 /** Waits for the stamp of a visit and closes it. */
-export async function closeStamp(page: Page): Promise<void> {
+export async function closeStampCelebration(page: Page): Promise<void> {
   await expect(page.getByTestId('stamp-drop')).toBeVisible();
   await page.clock.runFor(5000);
   await page.getByTestId('stamp-drop').click({ position: { x: 20, y: 20 } });
@@ -12,7 +12,7 @@ export async function closeStamp(page: Page): Promise<void> {
 
 /** After a check-in: closes the stamp and starts the quiz. */
 export async function startQuiz(page: Page): Promise<void> {
-  await closeStamp(page);
+  await closeStampCelebration(page);
   await page.getByTestId('play-quiz').click();
   await page.clock.runFor(1000);
 }
@@ -31,7 +31,7 @@ export async function closeSlotMachine(page: Page): Promise<number> {
 
 /** After a check-in: closes the stamp and declines the quiz, so that the slot machine follows. */
 export async function declineQuiz(page: Page): Promise<void> {
-  await closeStamp(page);
+  await closeStampCelebration(page);
   await expect(page.getByTestId('quiz-invitation')).toContainText('Отключи карта с куиз!');
   await page.getByTestId('decline-quiz').click();
   await page.clock.runFor(1000);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { getSiteById } from '../src/data/sites';
 import { getHeroProgress } from '../src/rules/heroes';
-import { closeSlotMachine, declineQuiz, closeStamp } from './celebrations';
+import { closeSlotMachine, declineQuiz, closeStampCelebration } from './celebrations';
 import { expect, getPointsOnPhone, test } from './fixtures';
 
 interface Case {
@@ -68,7 +68,7 @@ const CASES: Record<string, Case> = {
     visited: [55],
     address: '/myth/place/perperikon',
     win: async (page) => {
-      await closeStamp(page);
+      await closeStampCelebration(page);
       return closeSlotMachine(page);
     },
   },

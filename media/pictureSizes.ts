@@ -4,7 +4,7 @@ import { MEDIA_WIDTHS, type MediaWidth } from '@/data/media';
 const smallerCopyPath = new RegExp(`^(.+)@(${MEDIA_WIDTHS.join('|')})(\\.(?:webp|png))$`);
 
 /** Splits the path of a smaller copy ("…@320.webp") into the path of the full picture and the width of the copy. */
-export function parseSmallerCopyPath(path: string): { of: string; width: MediaWidth } | undefined {
+export function parseResizedPicturePath(path: string): { of: string; width: MediaWidth } | undefined {
   const parts = smallerCopyPath.exec(path);
   return parts ? { of: parts[1]! + parts[3]!, width: Number(parts[2]) as MediaWidth } : undefined;
 }

@@ -7,9 +7,9 @@ import { renderHomeBanner } from './draw/banners';
 import { renderParchment } from './draw/interface/renderParchment';
 import {
   renderStitchedBand,
-  renderCardBackLook,
-  renderInkEdge,
-  heroCardBackLook,
+  renderCardBackDesign,
+  renderInkStrokeEdge,
+  heroCardBackDesign,
   renderWoodPanel,
   renderSunburst,
 } from './draw/interface/surfaces';
@@ -62,11 +62,14 @@ const pictures: Record<string, Entry> = {
     () => renderStitchedBand([paletteColors.gold, paletteColors.madderLight, paletteColors.parchment]),
     { quality: 90 },
   ],
-  'assets/images/cut-edge.webp': [renderInkEdge, { width: 800 }],
+  'assets/images/cut-edge.webp': [renderInkStrokeEdge, { width: 800 }],
   'assets/images/rays.webp': [() => renderSunburst('#D2B778'), { width: 800 }],
   'assets/images/rays-dark.webp': [() => renderSunburst('#6E4B2C'), { width: 800 }],
   'assets/images/panel.webp': [renderWoodPanel, { width: 720, quality: 60 }],
-  'assets/images/card-back.webp': [() => renderCardBackLook(heroCardBackLook), { width: 500, quality: 76 }],
+  'assets/images/card-back.webp': [
+    () => renderCardBackDesign(heroCardBackDesign),
+    { width: 500, quality: 76 },
+  ],
   'assets/images/home-banner.webp': [renderHomeBanner, { width: 1080, quality: 72 }],
   'assets/images/star.webp': [() => renderLogoStar(168, paletteColors.madder), { quality: 90 }],
   'assets/images/badges/batak-massacre.webp': [() => specialBadge('site-batak'), { width: 400 }],

@@ -3,8 +3,8 @@ import path from 'node:path';
 
 import type { FakeClock } from './clock';
 
-export const FRAME = { x: 0, y: 0, width: 390, height: 844 };
-export const INSETS = { top: 32, bottom: 48, left: 0, right: 0 };
+export const WINDOW_FRAME = { x: 0, y: 0, width: 390, height: 844 };
+export const SAFE_AREA_INSETS = { top: 32, bottom: 48, left: 0, right: 0 };
 const PIXEL_RATIO = 2.75;
 
 /** Native modules that this build does not have. */
@@ -20,7 +20,7 @@ const MISSING_MODULES = [
   'RNC_AsyncSQLiteDBStorage',
 ];
 
-export class Emitter {
+export class FakeEventEmitter {
   private listeners: Record<string, Set<(...args: unknown[]) => void>> = {};
 
   addListener(event: string, listener: (...args: unknown[]) => void) {
@@ -40,7 +40,7 @@ export function createFakeModule(members: object = {}): any {
     get(module, name) {
       if (name in module || typeof name === 'symbol' || name === 'then') return module[name as string];
       if (/^[A-Z][a-z]/.test(name)) {
-        module[name] = class extends Emitter {
+        module[name] = class extends FakeEventEmitter {
           constructor() {
             super();
             return createFakeModule(this);
@@ -59,7 +59,7 @@ const createModules = (modules: Record<string, object>) =>
     get: (_, name) =>
       typeof name === 'symbol' || MISSING_MODULES.includes(name)
         ? undefined
-        : (modules[name] = createFakeModule(Object.assign(new Emitter(), modules[name]))),
+        : (modules[name] = createFakeModule(Object.assign(new FakeEventEmitter(), modules[name]))),
   });
 
 const withConstants = (values: object) => ({ getConstants: () => values });
@@ -88,8 +88,8 @@ function createStorage() {
 
 export const createReactNativeModules = () => {
   const screen = {
-    width: FRAME.width * PIXEL_RATIO,
-    height: FRAME.height * PIXEL_RATIO,
+    width: WINDOW_FRAME.width * PIXEL_RATIO,
+    height: WINDOW_FRAME.height * PIXEL_RATIO,
     scale: PIXEL_RATIO,
     fontScale: 1,
     densityDpi: 160 * PIXEL_RATIO,
@@ -99,11 +99,13 @@ export const createReactNativeModules = () => {
     NativeMicrotasksCxx: { queueMicrotask },
     PlatformConstants: withConstants({ Version: 35, reactNativeVersion: {}, uiMode: 'normal' }),
     RNCAsyncStorage: createStorage(),
-    RNCSafeAreaContext: withConstants({ initialWindowMetrics: { frame: FRAME, insets: INSETS } }),
+    RNCSafeAreaContext: withConstants({
+      initialWindowMetrics: { frame: WINDOW_FRAME, insets: SAFE_AREA_INSETS },
+    }),
   });
 };
 
-class NativeResponse extends Emitter {
+class NativeResponse extends FakeEventEmitter {
   answer!: Response;
   body!: ArrayBuffer;
   get status() {
@@ -127,7 +129,7 @@ export function createExpoModules(clock: FakeClock, fetchFromServer: typeof fetc
   return createModules({
     ExpoFetchModule: {
       NativeResponse,
-      NativeRequest: class extends Emitter {
+      NativeRequest: class extends FakeEventEmitter {
         constructor(private response: NativeResponse) {
           super();
         }

@@ -2,10 +2,10 @@ import { createContext, Script } from 'node:vm';
 
 import { FakeClock } from './clock';
 import {
-  Emitter,
+  FakeEventEmitter,
   createExpoModules,
-  FRAME,
-  INSETS,
+  WINDOW_FRAME,
+  SAFE_AREA_INSETS,
   type Coordinates,
   createReactNativeModules,
   createFakeModule,
@@ -73,10 +73,10 @@ export class Phone {
       __workletsModuleProxy: createFakeModule(),
       __reanimatedModuleProxy: createFakeModule(),
       expo: {
-        EventEmitter: Emitter,
-        NativeModule: class extends Emitter {},
-        SharedObject: class extends Emitter {},
-        SharedRef: class extends Emitter {},
+        EventEmitter: FakeEventEmitter,
+        NativeModule: class extends FakeEventEmitter {},
+        SharedObject: class extends FakeEventEmitter {},
+        SharedRef: class extends FakeEventEmitter {},
         getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
         modules: createExpoModules(clock, fetchFromServer, position),
       },
@@ -146,9 +146,10 @@ export class Phone {
     const isSafeAreaProvider = name === 'RNCSafeAreaProvider';
     if (this.measured.has(tag) || !(props.onLayout || isSafeAreaProvider)) return;
     this.measured.add(tag);
-    const layout = name === 'RCTScrollView' ? FRAME : { ...FRAME, height: 100 };
+    const layout = name === 'RCTScrollView' ? WINDOW_FRAME : { ...WINDOW_FRAME, height: 100 };
     this.clock.set(() => {
-      if (isSafeAreaProvider) this.sendEvent(instance, 'topInsetsChange', { insets: INSETS, frame: FRAME });
+      if (isSafeAreaProvider)
+        this.sendEvent(instance, 'topInsetsChange', { insets: SAFE_AREA_INSETS, frame: WINDOW_FRAME });
       else this.sendEvent(instance, 'topLayout', { layout });
     });
   }

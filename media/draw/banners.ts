@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   fillPath,
   taperedStroke,
@@ -12,7 +12,7 @@ import {
   hashToSeed,
   outlineDrawing,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   cropEdges,
   type Picture,
@@ -80,7 +80,7 @@ const eveningBanner: BannerLook = {
 
 const snowflake = (random: Random) => {
   const r = 5 + random() * 8;
-  return fillPath(times(6, (i) => taperedStroke(0, 0, (i * Math.PI) / 3, r, 1.6)).join(''), '#FFFFFF');
+  return fillPath(createArray(6, (i) => taperedStroke(0, 0, (i * Math.PI) / 3, r, 1.6)).join(''), '#FFFFFF');
 };
 const martenitsa = () =>
   `<path d="M0 -26Q-10 -10 -12 0M0 -26Q10 -10 12 0" fill="none" stroke="#F7EBCB" stroke-width="3"/>` +
@@ -90,12 +90,12 @@ const oldLetter = (random: Random) =>
   `<text font-family="Alegreya" font-weight="900" font-size="${34 + Math.round(random() * 26)}" text-anchor="middle" fill="#FFF8D8">${'АБВГДЖЗИѢѪЩЮ'[Math.floor(random() * 12)]}</text>`;
 const blossom = (random: Random) =>
   fillPath(
-    times(5, (i) => taperedStroke(0, 0, i * 1.2566 + random(), 15, 5)).join(''),
+    createArray(5, (i) => taperedStroke(0, 0, i * 1.2566 + random(), 15, 5)).join(''),
     random() < 0.5 ? '#FBE3E0' : '#F6C9A6',
   ) + drawCircle(0, 0, 3, '#E8B53C');
 const spark = (random: Random) =>
   fillPath(
-    times(12, (i) =>
+    createArray(12, (i) =>
       taperedStroke(Math.cos(i * 0.5236) * 10, Math.sin(i * 0.5236) * 10, i * 0.5236, 20 + random() * 20, 3),
     ).join(''),
     random() < 0.5 ? '#F8E0A6' : '#F0A07A',
@@ -209,7 +209,7 @@ function renderWithLook({ sky, hills, night, left, right, air }: BannerLook, see
   const [beams, sun] = rings.splice(4) as [string, string];
   let drawing = fillPath(rectPath(0, 0, width, height), ground);
   [560, 410, 290, 190].forEach((radius, i) => {
-    const frayed = times(120, (k) => {
+    const frayed = createArray(120, (k) => {
       const angle = (k / 120) * 2 * Math.PI + random() * 0.04;
       return taperedStroke(
         sunX + Math.cos(angle) * (radius - 30),
@@ -222,7 +222,7 @@ function renderWithLook({ sky, hills, night, left, right, air }: BannerLook, see
     drawing += drawCircle(sunX, sunY, radius, rings[i]!) + fillPath(frayed, rings[i]!);
   });
   drawing += fillPath(
-    times(110, (i) => {
+    createArray(110, (i) => {
       const angle = (i / 110) * 2 * Math.PI + random() * 0.02;
       const start = 130 + random() * 230;
       return taperedStroke(
@@ -259,12 +259,12 @@ function renderWithLook({ sky, hills, night, left, right, air }: BannerLook, see
     for (let i = 0; i < 26; i++) {
       const x = random() * width;
       const y = random() * 300;
-      if (Math.hypot(x - sunX, y - sunY) > 190) drawing += placeAt(x, y, 1.5, air(random));
+      if (Math.hypot(x - sunX, y - sunY) > 190) drawing += placeDrawing(x, y, 1.5, air(random));
     }
   drawing += fillPath('M-10 330Q300 300 600 318T1210 322V840H-10Z', mixColors(night, hills, 0.12));
   for (let i = 0; i < 130; i++) {
     const x = random() * 1240 - 20;
-    drawing += placeAt(
+    drawing += placeDrawing(
       x,
       352 + random() * 26 - Math.cos((x - 600) / 300) * 14,
       1,
@@ -277,7 +277,7 @@ function renderWithLook({ sky, hills, night, left, right, air }: BannerLook, see
   ] as const) {
     if (!part) continue;
     const scale = Math.min(300 / part.width, 230 / part.height);
-    drawing += placeAt(
+    drawing += placeDrawing(
       x,
       366,
       scale,
@@ -298,7 +298,7 @@ function renderWithLook({ sky, hills, night, left, right, air }: BannerLook, see
     [1046, 230],
     [158, 226],
   ] as const)
-    drawing += placeAt(
+    drawing += placeDrawing(
       x,
       800,
       1,

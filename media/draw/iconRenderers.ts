@@ -4,7 +4,7 @@ import { drawCardFace } from './cards/frame';
 import { drawCreature } from './creatures/creature';
 import {
   archPath,
-  placeAt,
+  placeDrawing,
   drawCircle,
   circlePath,
   fillPath,
@@ -15,12 +15,12 @@ import {
   rayStrokes,
   rectPath,
   createRandom,
-  times,
+  createArray,
   type Picture,
 } from './kit';
 import { drawHeroPortrait } from './people/heroes';
 import { portraitBackgrounds, renderPortrait, type PortraitBackground } from './people/person';
-import { outlined, drawStrands } from './people/strands';
+import { drawOutlinedShape, drawStrands } from './people/strands';
 import { goldenRhyton } from './treasure/metalwork';
 
 const { ink, gold, goldLight, goldDark, madder, madderDark, parchment, parchmentLight, forest } =
@@ -37,7 +37,7 @@ const drawGround = (name: PortraitBackground) => {
 /** A rubber stamp and its print on a page. */
 function drawStampIcon(): string {
   const dome = (x: number, y: number, s: number) =>
-    placeAt(
+    placeDrawing(
       x,
       y,
       s,
@@ -51,7 +51,7 @@ function drawStampIcon(): string {
     '<defs><path id="stampTop" d="M-155 0A155 155 0 0 1 155 0"/><path id="stampFoot" d="M-176 0A176 176 0 0 0 176 0"/></defs>' +
     `<g font-family="Alegreya" font-weight="900" fill="${madder}" text-anchor="middle"><text font-size="39" letter-spacing="5"><textPath href="#stampTop" startOffset="50%">БЪЛГАРИЯ</textPath></text><text font-size="33" letter-spacing="4"><textPath href="#stampFoot" startOffset="50%">219 МЕСТА</textPath></text></g>` +
     fillPath(
-      times(26, (i) =>
+      createArray(26, (i) =>
         taperedStroke(Math.cos(i * 0.2417) * 66, -20 + Math.sin(i * 0.2417) * 66, i * 0.2417, 58, 4),
       ).join(''),
       madder,
@@ -70,17 +70,17 @@ function drawStampIcon(): string {
   return (
     fillPath(rectPath(-420, -470, 840, 900), parchment) +
     fillPath(
-      times(34, (i) => taperedStroke(-300 + ((i * 137) % 520), -290 + i * 17, 0.04, 60, 2.4)).join(''),
+      createArray(34, (i) => taperedStroke(-300 + ((i * 137) % 520), -290 + i * 17, 0.04, 60, 2.4)).join(''),
       '#D9C79C',
     ) +
-    placeAt(-26, 34, 1.1, print, -8) +
+    placeDrawing(-26, 34, 1.1, print, -8) +
     // the wooden handle
-    placeAt(
+    placeDrawing(
       170,
       -150,
       1.05,
-      outlined('M-58 78H58L66 112H-66Z', madderDark, ink) +
-        outlined(
+      drawOutlinedShape('M-58 78H58L66 112H-66Z', madderDark, ink) +
+        drawOutlinedShape(
           'M-46 78Q-44 20 -18 -6Q-30 -30 -30 -54Q-30 -96 0 -96Q30 -96 30 -54Q30 -30 18 -6Q44 20 46 78Z',
           '#8A5634',
           ink,
@@ -96,7 +96,7 @@ function drawStampIcon(): string {
 /** A route on a map that ends at a medal. */
 function drawMissionsIcon(): string {
   const place = (x: number, y: number, drawing: string) =>
-    drawCircle(x, y, 46, parchmentLight, `stroke="${ink}" stroke-width="7"`) + placeAt(x, y, 1, drawing);
+    drawCircle(x, y, 46, parchmentLight, `stroke="${ink}" stroke-width="7"`) + placeDrawing(x, y, 1, drawing);
   const church =
     fillPath('M-4 -14V-34H4V-14ZM-10 -28H10V-23H-10Z', madder) +
     fillPath('M-16 0Q-22 -18 0 -22Q22 -18 16 0Z', madder) +
@@ -112,7 +112,7 @@ function drawMissionsIcon(): string {
   return (
     fillPath(rectPath(-420, -470, 840, 900), '#DDCB9E') +
     fillPath(
-      times(9, (i) => {
+      createArray(9, (i) => {
         const r = 60 + i * 34;
         return `M${-240 + r} ${-160}Q${-200 + r} ${20 + i * 8} ${-320} ${60 + r}L${-320} ${56 + r}Q${-204 + r} ${18 + i * 8} ${-244 + r} ${-160}Z`;
       }).join(''),
@@ -124,7 +124,7 @@ function drawMissionsIcon(): string {
       `stroke="${ink}" stroke-width="6"`,
     ) +
     fillPath(
-      times(8, (i) => taperedStroke(-250 + i * 46, 276 + (i % 2) * 16, 0, 34, 3)).join(''),
+      createArray(8, (i) => taperedStroke(-250 + i * 46, 276 + (i % 2) * 16, 0, 34, 3)).join(''),
       parchmentLight,
     ) +
     strokePath(road, parchmentLight, 26, 'stroke-linecap="round"') +
@@ -132,18 +132,18 @@ function drawMissionsIcon(): string {
     place(-186, 130, church) +
     place(-20, 76, fort) +
     place(-96, -128, peak) +
-    placeAt(
+    placeDrawing(
       122,
       -66,
       1.32,
-      outlined('M-44 -128H-8L18 -40L-10 -20ZM44 -128H8L-18 -40L10 -20Z', madder, ink, 5) +
+      drawOutlinedShape('M-44 -128H-8L18 -40L-10 -20ZM44 -128H8L-18 -40L10 -20Z', madder, ink, 5) +
         fillPath('M-30 -128H-20L6 -34L-2 -28ZM30 -128H20L-6 -34L2 -28Z', parchmentLight) +
         drawCircle(0, 28, 66, gold, `stroke="${ink}" stroke-width="7"`) +
         fillPath('M46 -18A66 66 0 0 1 -20 90Q50 70 46 -18Z', goldDark) +
         drawCircle(0, 28, 48, goldLight, `stroke="${ink}" stroke-width="4"`) +
         fillPath(
           polygonPath(
-            times(16, (i) => {
+            createArray(16, (i) => {
               const r = i % 2 ? 19 : 40;
               return [Math.sin((i * Math.PI) / 8) * r, 28 - Math.cos((i * Math.PI) / 8) * r] as const;
             }),
@@ -161,13 +161,18 @@ const drawBadgesIcon = () => {
       rarity,
       badgeColorsByRarity[rarity],
       seed,
-      placeAt(0, rarity === 'legendary' ? 12 : 2, 1, badgeSymbols[type][rarity](badgeColorsByRarity[rarity])),
+      placeDrawing(
+        0,
+        rarity === 'legendary' ? 12 : 2,
+        1,
+        badgeSymbols[type][rarity](badgeColorsByRarity[rarity]),
+      ),
     );
   return (
     drawGround('forest') +
-    placeAt(-124, -92, 0.62, one('rare', 'visit', 9), -10) +
-    placeAt(128, -84, 0.62, one('epic', 'hero', 28), 10) +
-    placeAt(0, 74, 0.92, one('legendary', 'hero', 17))
+    placeDrawing(-124, -92, 0.62, one('rare', 'visit', 9), -10) +
+    placeDrawing(128, -84, 0.62, one('epic', 'hero', 28), 10) +
+    placeDrawing(0, 74, 0.92, one('legendary', 'hero', 17))
   );
 };
 
@@ -183,11 +188,11 @@ const drawCardsIcon = () => {
       name,
       title: '',
       smallText: '',
-      picture: placeAt(0, 14, 1.06, drawHeroPortrait(hero)),
+      picture: placeDrawing(0, 14, 1.06, drawHeroPortrait(hero)),
       seed,
     });
   const placed = (i: number, x: number, y: number, scale: number, turn: number) =>
-    placeAt(x, y, scale, placeAt(-400, -600, 1, one(cards[i]!)), turn);
+    placeDrawing(x, y, scale, placeDrawing(-400, -600, 1, one(cards[i]!)), turn);
   return (
     drawGround('ochre') +
     placed(0, -124, 4, 0.34, -17) +
@@ -199,19 +204,19 @@ const drawCardsIcon = () => {
 /** An open book, a quill and a rose. */
 const drawPoetryIcon = () =>
   drawGround('plum') +
-  placeAt(
+  placeDrawing(
     0,
     70,
     1.5,
-    outlined('M-142 -66L0 -40L142 -66V76L0 104L-142 76Z', madder, ink, 6) +
-      outlined(
+    drawOutlinedShape('M-142 -66L0 -40L142 -66V76L0 104L-142 76Z', madder, ink, 6) +
+      drawOutlinedShape(
         'M-130 -82Q-56 -96 0 -58V86Q-56 52 -130 62ZM130 -82Q56 -96 0 -58V86Q56 52 130 62Z',
         parchmentLight,
         ink,
         5,
       ) +
       fillPath(
-        times(4, (row) =>
+        createArray(4, (row) =>
           [0, 1]
             .map((half) =>
               taperedStroke(
@@ -227,11 +232,11 @@ const drawPoetryIcon = () =>
         ink,
       ),
   ) +
-  placeAt(
+  placeDrawing(
     64,
     -66,
     1.5,
-    outlined('M-4 70L-10 -30Q-58 -110 4 -176Q50 -110 16 -30L4 70Z', parchmentLight, ink, 5) +
+    drawOutlinedShape('M-4 70L-10 -30Q-58 -110 4 -176Q50 -110 16 -30L4 70Z', parchmentLight, ink, 5) +
       fillPath(
         taperedStroke(0, 70, -1.57, 230, 3) +
           drawStrands(createRandom(3), [2, -40, 6, -150], [26, -70, 22, -146], 8, 1.8) +
@@ -240,11 +245,16 @@ const drawPoetryIcon = () =>
       ),
     26,
   ) +
-  placeAt(
+  placeDrawing(
     -112,
     146,
     1.1,
-    outlined('M-60 30Q-110 20 -116 -20Q-70 -30 -48 10ZM50 40Q96 50 116 16Q80 -10 46 16Z', '#4E7A4A', ink, 5) +
+    drawOutlinedShape(
+      'M-60 30Q-110 20 -116 -20Q-70 -30 -48 10ZM50 40Q96 50 116 16Q80 -10 46 16Z',
+      '#4E7A4A',
+      ink,
+      5,
+    ) +
       drawCircle(0, 0, 62, '#C4304A', `stroke="${ink}" stroke-width="6"`) +
       fillPath(
         'M-52 -20Q-20 -66 30 -46Q0 -34 -8 -8Q-34 -26 -52 -20ZM54 -14Q60 34 20 56Q26 26 6 14Q40 12 54 -14ZM-50 30Q-30 58 4 60Q-12 40 -6 22Q-30 32 -50 30Z',
@@ -257,34 +267,47 @@ const drawPoetryIcon = () =>
 /** A gadulka, the fiddle of Bulgarian villages, with its bow and notes. */
 const drawSongIcon = () => {
   const note = (x: number, y: number, scale: number) =>
-    placeAt(
+    placeDrawing(
       x,
       y,
       scale,
-      outlined('M8 -62L52 -74V-44L20 -36V22Q20 44 -4 44Q-26 42 -24 24Q-20 8 8 10Z', goldLight, ink, 5),
+      drawOutlinedShape(
+        'M8 -62L52 -74V-44L20 -36V22Q20 44 -4 44Q-26 42 -24 24Q-20 8 8 10Z',
+        goldLight,
+        ink,
+        5,
+      ),
     );
   return (
     drawGround('madder') +
-    placeAt(
+    placeDrawing(
       -20,
       30,
       1.5,
-      outlined('M-14 -70L-20 -150Q0 -182 20 -150L14 -70Z', '#8A5634', ink, 6) +
-        outlined('M-36 -150H-14V-138H-36ZM14 -150H36V-138H14ZM-32 -124H-12V-112H-32Z', goldLight, ink, 4) +
-        outlined(
+      drawOutlinedShape('M-14 -70L-20 -150Q0 -182 20 -150L14 -70Z', '#8A5634', ink, 6) +
+        drawOutlinedShape(
+          'M-36 -150H-14V-138H-36ZM14 -150H36V-138H14ZM-32 -124H-12V-112H-32Z',
+          goldLight,
+          ink,
+          4,
+        ) +
+        drawOutlinedShape(
           'M0 -84Q30 -80 44 -20Q92 40 56 96Q0 142 -56 96Q-92 40 -44 -20Q-30 -80 0 -84Z',
           '#B9773F',
           ink,
           7,
         ) +
         fillPath('M12 -82Q32 -74 44 -20Q92 40 56 96Q34 116 6 120Q60 80 34 10Q18 -30 12 -82Z', '#8A5634') +
-        fillPath(times(9, (i) => taperedStroke(-58 + i * 5, 88 - i * 14, -1.2, 44, 4)).join(''), '#DDA368') +
+        fillPath(
+          createArray(9, (i) => taperedStroke(-58 + i * 5, 88 - i * 14, -1.2, 44, 4)).join(''),
+          '#DDA368',
+        ) +
         fillPath('M-38 20Q-18 26 -18 46T-38 72ZM38 20Q18 26 18 46T38 72Z', ink) +
         fillPath(rectPath(-22, 78, 44, 9), ink) +
         strokePath('M-7 -140L-10 82M0 -144V82M7 -140L10 82', parchmentLight, 3),
       12,
     ) +
-    placeAt(
+    placeDrawing(
       20,
       40,
       1.4,
@@ -300,17 +323,17 @@ const drawSongIcon = () => {
 /** A phone whose camera shows a golden rhyton in AR. */
 const drawCameraIcon = () =>
   drawGround('sea') +
-  placeAt(
+  placeDrawing(
     0,
     20,
     1,
-    outlined(
+    drawOutlinedShape(
       'M-150 -190Q-150 -214 -126 -214H126Q150 -214 150 -190V190Q150 214 126 214H-126Q-150 214 -150 190Z',
       '#2B2833',
       ink,
       7,
     ) +
-      outlined(rectPath(-128, -176, 256, 352), '#8FBDBE', ink, 5) +
+      drawOutlinedShape(rectPath(-128, -176, 256, 352), '#8FBDBE', ink, 5) +
       fillPath('M-128 70L-70 10L-30 50L20 -20L80 50L128 20V176H-128Z', '#5D7D50') +
       fillPath('M-128 116Q0 80 128 116V176H-128Z', '#3F5A36') +
       fillPath(rectPath(-24, -202, 48, 8), '#6A6480') +
@@ -322,7 +345,7 @@ const drawCameraIcon = () =>
       ),
     -6,
   ) +
-  placeAt(10, 4, 0.92, goldenRhyton()(createRandom(4))) +
+  placeDrawing(10, 4, 0.92, goldenRhyton()(createRandom(4))) +
   fillPath(
     (
       [

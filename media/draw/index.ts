@@ -1,11 +1,11 @@
 import type { MediaItemOf, PictureItem, PictureKind } from '../mediaItems';
 import type { EncodingOptions, Picture } from './kit';
 import { placeRenderers } from './placeRenderers';
-import { prizeRenderers } from './prizeRenderers';
+import { collectibleRenderers } from './collectibleRenderers';
 
 type Drawers = { [K in PictureKind]?: (item: MediaItemOf<K>) => Picture };
 
-const drawers: Drawers = { ...placeRenderers, ...prizeRenderers };
+const drawers: Drawers = { ...placeRenderers, ...collectibleRenderers };
 
 /** The saved width and the compression of each kind of picture. */
 export const pictureEncodings: { [K in PictureKind]?: EncodingOptions } = {

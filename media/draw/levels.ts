@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   circlePath,
@@ -14,7 +14,7 @@ import {
   renderSvg,
   createRandom,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   type Picture,
 } from './kit';
@@ -58,7 +58,7 @@ import { drawBust, portraitBackgrounds, drawPortrait, type PortraitPerson } from
 import { heldClosedBook } from './people/papers';
 import {
   heldGoblet,
-  heldHorsetail,
+  heldHorsetailSpear,
   heldOrb,
   heldSceptre,
   combinePortraitObjects,
@@ -138,7 +138,10 @@ const levelPeople: readonly PortraitPerson[] = [
     back: 'long',
     hat: steppeCap(),
     dress: furCloak(),
-    held: combinePortraitObjects(heldHorsetail(-176), heldGoblet(170, 150, gold, paletteColors.goldDark)),
+    held: combinePortraitObjects(
+      heldHorsetailSpear(-176),
+      heldGoblet(170, 150, gold, paletteColors.goldDark),
+    ),
   },
   {
     ...traveller,
@@ -283,7 +286,7 @@ function drawRim(level: number): string {
     if (side > 0.45) return light;
     return side > -0.4 ? mid : dark;
   };
-  const facets = times(48, (i) => {
+  const facets = createArray(48, (i) => {
     const a = (i / 48) * 2 * Math.PI;
     const b = ((i + 1) / 48) * 2 * Math.PI;
     const color = tone((a + b) / 2);
@@ -292,7 +295,7 @@ function drawRim(level: number): string {
   }).join('');
   const sun =
     level === 9
-      ? times(20, (i) => {
+      ? createArray(20, (i) => {
           const a = (i / 20) * 2 * Math.PI;
           const half = Math.PI / 20;
           const tip = corner(a, r + (i % 2 ? 56 : 72));
@@ -302,11 +305,11 @@ function drawRim(level: number): string {
           );
         }).join('')
       : '';
-  const studs = times(level < 3 ? 0 : level * 2, (i) => {
+  const studs = createArray(level < 3 ? 0 : level * 2, (i) => {
     const [x, y] = corner((i / (level * 2)) * 2 * Math.PI + Math.PI / 2, r + 13);
     return drawCircle(x, y, 8, level > 6 ? madder : light, `stroke="${ink}" stroke-width="3.5"`);
   }).join('');
-  const rope = times(level < 3 ? 64 : 0, (i) => {
+  const rope = createArray(level < 3 ? 64 : 0, (i) => {
     const angle = (i / 64) * 2 * Math.PI;
     return taperedStroke(...corner(angle, r + 3), angle + 0.75, 26, 3.6);
   }).join('');
@@ -326,7 +329,7 @@ function drawMedallion(person: PortraitPerson, level: number, seed: number): str
   const skin = skinColors[person.skin ?? 'tan'];
   const r = getInnerRadius(level);
   const figure =
-    placeAt(person.shift ?? 0, 0, 1, drawBust(person, random)) + (person.held?.(skin, random) ?? '');
+    placeDrawing(person.shift ?? 0, 0, 1, drawBust(person, random)) + (person.held?.(skin, random) ?? '');
   const field = circlePath(0, 0, r);
   return (
     drawRim(level) +
@@ -339,7 +342,7 @@ function drawMedallion(person: PortraitPerson, level: number, seed: number): str
     strokePath(field, ink, 6) +
     clipDrawing(
       circlePath(0, 0, r - 3) + rectPath(-330, -330, 660, 330),
-      placeAt(0, 22, (1.05 * r) / 272, figure),
+      placeDrawing(0, 22, (1.05 * r) / 272, figure),
     )
   );
 }

@@ -1,6 +1,6 @@
 import { beastDrawings } from './creatures/beasts';
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   fillPath,
   mixColors,
@@ -28,7 +28,7 @@ const renderLocked = (drawing: string, ground: string, y: number): Picture => {
     fillPath(rectPath(-420, -470, 840, 900), ground) +
       fillPath(rayStrokes(0, -30, 140, 480, 66, 6.5, createRandom(9)), mixColors(ground, goldLight, 0.16)) +
       tintDrawing(drawing, shadow, 0.88) +
-      placeAt(
+      placeDrawing(
         0,
         y,
         1,

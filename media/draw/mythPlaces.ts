@@ -3,7 +3,7 @@ import { MYSTICAL_PLACES } from '@/data/myths/places';
 import type { MediaItemOf } from '../mediaItems';
 import { drawCreatureWithoutBackground } from './creatures/creature';
 import { mixColors, createRandom, hashToSeed, type Picture } from './kit';
-import { renderScene, type PictureFrame } from './landscapes';
+import { renderScene, type SceneCrop } from './landscapes';
 import { caveScene } from './landscapes/caveScene';
 import { coastScene } from './landscapes/coastScene';
 import { gorgeScene } from './landscapes/gorges';
@@ -18,13 +18,13 @@ import * as rocks from './motifs/rocks';
 import * as ruins from './motifs/ruins';
 import * as vessels from './motifs/vessels';
 import { getSiteMotif } from './siteMotifs';
-import { renderStamp, type StampGround } from './stamps';
+import { renderStamp, type StampSurroundings } from './stamps';
 
 interface MythMotif {
   figure: FigureDrawing;
   emblem?: FigureDrawing;
   scene: Scene;
-  ground?: StampGround;
+  ground?: StampSurroundings;
 }
 
 /** Mythical places that have no site, or whose site is a house in a town. */
@@ -63,7 +63,7 @@ const ownMotifs: Record<string, MythMotif | undefined> = {
     scene: openLandScene({ behind: 'none', trees: 'none', ground: 'steppe', front: 'none', size: 1.2 }),
   },
   'gluhite-kamani': {
-    figure: rocks.nicheRock(),
+    figure: rocks.rockWithNiches(),
     scene: openLandScene({ behind: 'ridge', trees: 'leaves', ground: 'steppe', front: 'leaves' }),
   },
   'kromleh-dolni-glavanak': {
@@ -120,7 +120,7 @@ function drawApparition(slug: string): string {
 }
 
 /** Pages show the upper 71 % of a banner. The myths tab shows the picture as a square. */
-const frames: Record<'picture' | 'banner', PictureFrame> = {
+const frames: Record<'picture' | 'banner', SceneCrop> = {
   picture: [150, 0, 900, 900],
   banner: [200, 40, 800, 1180],
 };
@@ -128,7 +128,7 @@ const frames: Record<'picture' | 'banner', PictureFrame> = {
 /** Places where the traveller stands so close to the edge that a narrow picture would cut him off. */
 const withoutTraveller = new Set(['prohodna', 'rupite-vanga', 'shiroka-laka']);
 
-const stampGrounds: Partial<Record<StampGround, StampGround>> = {
+const stampGrounds: Partial<Record<StampSurroundings, StampSurroundings>> = {
   rays: 'night',
   summit: 'night',
   field: 'night',

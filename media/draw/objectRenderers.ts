@@ -5,13 +5,13 @@ import { iconRenderers } from './iconRenderers';
 import { renderLogoStar } from './interface/logo';
 import { renderCountryMap } from './renderCountryMap';
 import {
-  placeAt,
+  placeDrawing,
   paletteColors,
   renderSvg,
   createRandom,
   outlineDrawing,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   type Picture,
 } from './kit';
@@ -35,7 +35,7 @@ import {
 const renderCutOut = (find: ArtifactDrawing, scale = 1.16): Picture =>
   wobbleEdges(
     renderSvg(
-      createSvg(600, 600, placeAt(0, 0, scale, find(createRandom(4))), { viewBox: '-300 -300 600 600' }),
+      createSvg(600, 600, placeDrawing(0, 0, scale, find(createRandom(4))), { viewBox: '-300 -300 600 600' }),
     ),
     {
       scale: 4,
@@ -51,7 +51,7 @@ const renderVenueStamp = (title: string, place: string, find: ArtifactDrawing): 
   renderStamp({
     title,
     place,
-    figure: createFigure(460, 420, (random) => placeAt(0, -214, 1, find(random))),
+    figure: createFigure(460, 420, (random) => placeDrawing(0, -214, 1, find(random))),
     ground: 'rays',
     ink: 'madder',
     outline: 'scallop',
@@ -62,7 +62,7 @@ const renderVenueStamp = (title: string, place: string, find: ArtifactDrawing): 
 export const objectRenderers: Readonly<Record<string, () => Picture>> = {
   ...iconRenderers,
   ...Object.fromEntries(
-    times(10, (i) => [
+    createArray(10, (i) => [
       [`digit-${i}`, () => renderDigit(String(i), 'gold')],
       [`myth-digit-${i}`, () => renderDigit(String(i), 'silver')],
     ]).flat() as [string, () => Picture][],
@@ -81,7 +81,7 @@ export const objectRenderers: Readonly<Record<string, () => Picture>> = {
       createSvg(
         120,
         220,
-        placeAt(
+        placeDrawing(
           56,
           212,
           1,

@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   randomBetween,
   drawCircle,
   getDistinctStitchMotif,
@@ -16,7 +16,7 @@ import {
   renderSvg,
   createRandom,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   type Picture,
 } from './kit';
@@ -72,12 +72,12 @@ export function renderCertificate(): Picture {
   const threads = [paletteColors.madder, paletteColors.goldDark, paletteColors.forest];
   const drawing =
     fillPath(rectPath(0, 0, width, height), '#F4E9CC') +
-    placeAt(500, 210, 1, fillPath(rayStrokes(0, 0, 160, 900, 90, 7, random), '#EADBB4')) +
+    placeDrawing(500, 210, 1, fillPath(rayStrokes(0, 0, 160, 900, 90, 7, random), '#EADBB4')) +
     strokePath(`M24 24H${width - 24}V${height - 24}H24Z`, paletteColors.ink, 6) +
     strokePath(`M36 36H${width - 36}V${height - 36}H36Z`, paletteColors.gold, 5) +
     drawStitchedBorder(width, height, 76, 9, threads, 12) +
     strokePath(`M116 116H${width - 116}V${height - 116}H116Z`, paletteColors.goldDark, 3) +
-    placeAt(
+    placeDrawing(
       500,
       238,
       1,
@@ -89,12 +89,12 @@ export function renderCertificate(): Picture {
     ) +
     [-1, 1]
       .map((side) =>
-        placeAt(
+        placeDrawing(
           500 + side * 128,
           250,
           [side, 1],
           fillPath(
-            times(
+            createArray(
               9,
               (i) =>
                 taperedStroke(i * 15, 30 - i * 6 + (i * i) / 2, -1.1 + i * 0.1, 36, 8) +
@@ -105,19 +105,19 @@ export function renderCertificate(): Picture {
         ),
       )
       .join('') +
-    placeAt(
+    placeDrawing(
       500,
       1236,
       0.62,
       fillPath('M-90 30L-60 -40L-30 30L-60 14ZM30 30L60 -40L90 30L60 14Z', paletteColors.madder) +
         drawCircle(0, -20, 56, paletteColors.madder, `stroke="${paletteColors.ink}" stroke-width="5"`) +
         fillPath(
-          times(20, (i) =>
+          createArray(20, (i) =>
             taperedStroke(Math.cos(i * 0.314) * 44, -20 + Math.sin(i * 0.314) * 44, i * 0.314, 20, 5),
           ).join(''),
           paletteColors.madder,
         ) +
-        placeAt(
+        placeDrawing(
           0,
           -20,
           1,
@@ -129,7 +129,7 @@ export function renderCertificate(): Picture {
         ),
     );
   // Without paper grain, which would double the size of this large file.
-  return wobbleEdges(renderSvg(createSvg(900, 1260, placeAt(0, 0, 0.9, drawing))), {
+  return wobbleEdges(renderSvg(createSvg(900, 1260, placeDrawing(0, 0, 0.9, drawing))), {
     scale: 3,
     frequency: 0.024,
   });
@@ -150,7 +150,7 @@ export function renderShareTemplate(): Picture {
     drawing +=
       drawCircle(600, 190, radius, color) +
       fillPath(
-        times(110, (i) =>
+        createArray(110, (i) =>
           taperedStroke(
             600 + Math.cos(i * 0.0571) * (radius - 26),
             190 + Math.sin(i * 0.0571) * (radius - 26),
@@ -177,10 +177,10 @@ export function renderShareTemplate(): Picture {
     [monuments.stoneBridge({ width: 300 }), 370, 4, 0.7],
   );
   drawing +=
-    placeAt(600, 330, 1, tintWithLight(skyline.draw(random), '#E8C8B8')) +
+    placeDrawing(600, 330, 1, tintWithLight(skyline.draw(random), '#E8C8B8')) +
     fillPath('M-10 326Q600 306 1210 326V640H-10Z', '#1F1829') +
     fillPath(
-      times(90, () =>
+      createArray(90, () =>
         taperedStroke(
           random() * 1180,
           344 + random() * 270,
@@ -191,7 +191,7 @@ export function renderShareTemplate(): Picture {
       ).join(''),
       '#2E2439',
     );
-  drawing += placeAt(
+  drawing += placeDrawing(
     600,
     186,
     1,
@@ -211,12 +211,12 @@ export function renderVisitSummaryPaper(): Picture {
   const width = 900;
   const height = 1400;
   const random = createRandom(9);
-  const stains = times(9, () => {
+  const stains = createArray(9, () => {
     const x = random() * width;
     const y = random() * height;
     const r = 90 + random() * 170;
     return polygonPath(
-      times(17, (i) => [
+      createArray(17, (i) => [
         x + Math.cos(i * 0.37) * r * randomBetween(random, 0.8, 1.2),
         y + Math.sin(i * 0.37) * r * randomBetween(random, 0.7, 1.1),
       ]),
@@ -225,7 +225,7 @@ export function renderVisitSummaryPaper(): Picture {
   const drawing =
     fillPath(rectPath(0, 0, width, height), paletteColors.parchment) +
     fillPath(stains, '#E4D3AC') +
-    placeAt(450, 470, 1, fillPath(rayStrokes(0, 0, 120, 900, 80, 6, random), '#EFE4C6')) +
+    placeDrawing(450, 470, 1, fillPath(rayStrokes(0, 0, 120, 900, 80, 6, random), '#EFE4C6')) +
     strokePath(`M30 30H${width - 30}V${height - 30}H30Z`, paletteColors.goldDark, 6) +
     strokePath(`M44 44H${width - 44}V${height - 44}H44Z`, paletteColors.madder, 3) +
     drawStitchedBorder(
@@ -262,22 +262,22 @@ export function renderCompletedEra(): Picture {
     drawCircle(450, 360, 216, paletteColors.gold) +
     drawCircle(450, 360, 186, '#23345A') +
     fillPath(
-      times(40, (i) =>
+      createArray(40, (i) =>
         taperedStroke(450 + Math.cos(i * 0.157) * 194, 360 + Math.sin(i * 0.157) * 194, i * 0.157, 17, 4),
       ).join(''),
       '#6F5316',
     ) +
-    placeAt(450, 360, 1, drawGoldStar(172)) +
+    placeDrawing(450, 360, 1, drawGoldStar(172)) +
     fillPath('M-10 800Q240 700 450 730T910 780V1210H-10Z', '#3F5A36') +
     fillPath(
-      times(70, () => taperedStroke(random() * 880, 760 + random() * 150, -0.3, 30 + random() * 40, 3)).join(
-        '',
-      ),
+      createArray(70, () =>
+        taperedStroke(random() * 880, 760 + random() * 150, -0.3, 30 + random() * 40, 3),
+      ).join(''),
       '#6F8A4F',
     ) +
     ages
       .map(([part, x, y, s]) =>
-        placeAt(
+        placeDrawing(
           x,
           y,
           s,
@@ -292,7 +292,7 @@ export function renderCompletedEra(): Picture {
           drawCircle(x, 1110, 52, paletteColors.ink) +
           drawCircle(x, 1110, 46, paletteColors.gold) +
           drawCircle(x, 1110, 36, ['#6E1A16', '#23345A', '#3F5A36', '#7A5A24', '#4A2748'][i]!) +
-          placeAt(
+          placeDrawing(
             x,
             1110,
             1,

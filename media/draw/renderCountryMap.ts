@@ -1,19 +1,19 @@
-import { COUNTRY_MAP } from '@/data/countryMap';
+import { COUNTRY_MAP_BOUNDS } from '@/data/countryMapBounds';
 import {
   randomOffset,
-  placeAt,
+  placeDrawing,
   clipDrawing,
   fillPath,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   paletteColors,
   polygonPath,
   renderSvg,
   scatterStrokes,
   createRandom,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   type Picture,
   type Point,
@@ -70,7 +70,7 @@ const rivers: readonly (readonly Point[])[] = [
   [[42.95, 26.6], [43.05, 27.3], [43.18, 27.8]],
 ];
 
-const { north, south, west, east, width, height } = COUNTRY_MAP;
+const { north, south, west, east, width, height } = COUNTRY_MAP_BOUNDS;
 const toMapPoint = ([lat, lon]: Point): Point => [
   ((lon - west) / (east - west)) * width,
   ((north - lat) / (north - south)) * height,
@@ -81,8 +81,8 @@ const smoothPath = (points: readonly Point[]) =>
     .map(([x, y], i) => {
       const [px, py] = points[i - 1] ?? [x, y];
       return i
-        ? `Q${rounded(px)} ${rounded(py)} ${rounded((px + x) / 2)} ${rounded((py + y) / 2)}`
-        : `M${rounded(x)} ${rounded(y)}`;
+        ? `Q${formatSvgNumber(px)} ${formatSvgNumber(py)} ${formatSvgNumber((px + x) / 2)} ${formatSvgNumber((py + y) / 2)}`
+        : `M${formatSvgNumber(x)} ${formatSvgNumber(y)}`;
     })
     .join('');
 
@@ -108,7 +108,7 @@ export function renderCountryMap(): Picture {
   ]);
   const slopes = { lit: '#CDB483', shade: '#8A6B48', cut: '#B99C6C', litCut: '#A98A5C', cuts: 7 };
   const peaks = ranges.flatMap(([crest, count, high, snow]) =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const [x, y] = toMapPoint(pointAlong(crest, i / Math.max(1, count - 1)));
       const rise = high * (0.75 + random() * 0.5);
       const look = { ...slopes, snow: snow ? '#FBF4E1' : undefined };
@@ -116,9 +116,9 @@ export function renderCountryMap(): Picture {
     }),
   );
   const trees = woods.flatMap(([lat, lon, count]) =>
-    times(count, () => {
+    createArray(count, () => {
       const [x, y] = toMapPoint([lat + randomOffset(random, 0.26), lon + randomOffset(random, 0.5)]);
-      return [y, placeAt(x, y, 1, drawFir(20 + random() * 8, '#6E7E50', '#96A06C', random))] as const;
+      return [y, placeDrawing(x, y, 1, drawFir(20 + random() * 8, '#6E7E50', '#96A06C', random))] as const;
     }),
   );
   const drawing =
@@ -126,7 +126,7 @@ export function renderCountryMap(): Picture {
     clipDrawing(
       sea,
       fillPath(
-        times(170, () =>
+        createArray(170, () =>
           taperedStroke(
             1040 + random() * 150,
             random() * 680,
@@ -138,7 +138,7 @@ export function renderCountryMap(): Picture {
         '#7FA49A',
       ),
     ) +
-    placeAt(1128, 330, 0.42, sailboat().draw(random)) +
+    placeDrawing(1128, 330, 0.42, sailboat().draw(random)) +
     `<g stroke="#7A5A38" stroke-width="9" stroke-linejoin="round">${fillPath(land, '#F6EBCB')}</g>` +
     fillPath(land, '#F6EBCB') +
     clipDrawing(

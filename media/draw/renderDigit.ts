@@ -1,4 +1,4 @@
-import { placeAt, renderSvg, createSvg, wobbleEdges, drawText, type Picture } from './kit';
+import { placeDrawing, renderSvg, createSvg, wobbleEdges, drawText, type Picture } from './kit';
 
 const metalColors = {
   gold: { edge: '#2A1916', side: '#7A4B10', face: '#E6B73C', light: '#FFF0B0' },
@@ -20,7 +20,7 @@ export function renderDigit(value: string, metal: keyof typeof metalColors): Pic
   const [scale, base] = digitCorrections[value] ?? [1, 44];
   const glyph = (x: number, y: number, color: string, width = 0) =>
     `<g stroke="${color}" stroke-width="${width}" stroke-linejoin="round">${drawText(x, y, value, { size: 262, color, weight: 900 })}</g>`;
-  const drawing = placeAt(
+  const drawing = placeDrawing(
     0,
     base,
     scale,

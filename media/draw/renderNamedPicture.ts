@@ -1,6 +1,6 @@
 import { renderBanner, isBannerName } from './banners';
 import { hashToSeed, type Picture } from './kit';
-import { renderScene, type PictureFrame } from './landscapes';
+import { renderScene, type SceneCrop } from './landscapes';
 import type { HourName } from './landscapes/hourColors';
 import { openLandScene } from './landscapes/openLand';
 import type { Scene } from './landscapes/scene';
@@ -21,9 +21,9 @@ import { renderRouteCrest, renderRouteHeader } from './routes';
 import { venueScenes } from './venueScenes';
 
 /** 16:9, for videos. */
-const videoFrame: PictureFrame = [0, 150, 1200, 690];
+const videoFrame: SceneCrop = [0, 150, 1200, 690];
 
-const scenes: Readonly<Record<string, readonly [Scene, FigureDrawing, HourName, PictureFrame]>> = {
+const scenes: Readonly<Record<string, readonly [Scene, FigureDrawing, HourName, SceneCrop]>> = {
   // lies behind the texts of the myth pages, so it is nearly empty
   'митове и легенди фон': [
     openLandScene({

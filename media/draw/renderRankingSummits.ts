@@ -10,7 +10,7 @@ import {
   renderSvg,
   createRandom,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   type Picture,
 } from './kit';
@@ -28,7 +28,7 @@ export function renderRankingSummits(): Picture {
   const random = createRandom(8);
   const rings = sky.map((color, i) => {
     const reach = 760 - i * 116;
-    const cuts = times(i ? 90 : 0, () => {
+    const cuts = createArray(i ? 90 : 0, () => {
       const angle = random() * 2 * Math.PI;
       const away = reach + randomOffset(random, 44);
       const [x, y] = [sun[0] + Math.cos(angle) * away, sun[1] + Math.sin(angle) * away];
@@ -39,7 +39,7 @@ export function renderRankingSummits(): Picture {
       fillPath(cuts.join(''), color)
     );
   });
-  const haze = times(330, () => {
+  const haze = createArray(330, () => {
     const deep = Math.pow(random(), 0.7);
     return taperedStroke(
       random() * 1240 - 140,

@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   getDistinctStitchMotif,
   drawStitches,
@@ -15,7 +15,7 @@ import {
   hashToSeed,
   outlineDrawing,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   type Picture,
 } from './kit';
@@ -205,7 +205,7 @@ export function renderRouteCrest(folder: string): Picture {
   const { crest, enamel } = getRouteMotif(folder);
   const seed = hashToSeed(folder);
   const random = createRandom(seed);
-  const laurel = times(34, (i) => {
+  const laurel = createArray(34, (i) => {
     const side = i % 2 ? 1 : -1;
     const t = Math.floor(i / 2) / 17;
     const angle = Math.PI / 2 + side * (0.3 + t * 2.5);
@@ -225,7 +225,7 @@ export function renderRouteCrest(folder: string): Picture {
     drawCircle(0, 0, 232, inkColor) +
     drawCircle(0, 0, 222, paletteColors.gold) +
     fillPath(
-      times(60, (i) =>
+      createArray(60, (i) =>
         taperedStroke(
           Math.cos((i / 60) * 6.283) * 202,
           Math.sin((i / 60) * 6.283) * 202,
@@ -239,7 +239,7 @@ export function renderRouteCrest(folder: string): Picture {
     drawCircle(0, 0, 194, inkColor) +
     drawCircle(0, 0, 186, enamel) +
     fillPath(rayStrokes(0, 20, 30, 184, 54, 5, random), mixColors(enamel, '#FFFFFF', 0.2)) +
-    placeAt(0, 112, scale, outlineDrawing(crest.draw(random), inkColor, inkColor, 0, 7 / scale)) +
+    placeDrawing(0, 112, scale, outlineDrawing(crest.draw(random), inkColor, inkColor, 0, 7 / scale)) +
     `<path d="${ribbon}" fill="${paletteColors.madder}" stroke="${inkColor}" stroke-width="8" stroke-linejoin="round"/>` +
     strokePath('M-176 188H176M-176 250H176', paletteColors.goldLight, 3.5) +
     [-110, -55, 0, 55, 110]

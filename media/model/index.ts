@@ -1,6 +1,6 @@
 import type { ModelItem } from '../mediaItems';
 import { createModelFile } from './kit/glb';
-import { type SolidModel, withFineness } from './kit/solid';
+import { type SolidModel, buildWithDetailLevel } from './kit/solid';
 import { createNamedModel } from './models';
 
 const finenessOfDetail = { low: 0.6, full: 1, high: 1.4 } as const;
@@ -13,7 +13,7 @@ const countTriangles = (solid: SolidModel) =>
 /** The gallery requests `high` models and can unpack compressed ones. The camera view requests `low` models. */
 export function makeModel({ name, detail }: ModelItem, path: string): Promise<Buffer> {
   const text = path.endsWith('.gltf');
-  const made = (fineness: number) => withFineness(fineness, () => createNamedModel(name));
+  const made = (fineness: number) => buildWithDetailLevel(fineness, () => createNamedModel(name));
   const fine = made(finenessOfDetail[detail]);
   // a scene with many people loses no visible detail at the usual fineness
   const solid = countTriangles(fine) > MAX_TRIANGLES ? made(finenessOfDetail.full) : fine;

@@ -52,7 +52,7 @@ const models: Readonly<Record<string, () => SolidModel>> = {
   'levski-apostol': likenesses.levskiModel,
   'pechat-na-BRCK': regalia.committeeSealModel,
   shtit: lionShieldModel,
-  'oborishte-scena': scenes.oborishteModel,
+  'oborishte-scena': scenes.oborishteOathModel,
   'scena-botev-kozlodui': scenes.kozloduyLandingModel,
   'zalavqneto-levski': scenes.kakrinaEscapeModel,
   'batak-scene': scenes.batakChurchModel,
@@ -79,7 +79,7 @@ const models: Readonly<Record<string, () => SolidModel>> = {
   vampir: creatures.vampireModel,
   yuda: creatures.yudaModel,
   'cherniq-starec': creatures.blackElderModel,
-  nav: creatures.navModel,
+  nav: creatures.navSpiritModel,
   'orfej-arfa': singingLyreModel,
 
   'balgarski-care': scenes.regaliaModel,

@@ -1,11 +1,11 @@
 import { createRandom, type Random } from '../draw/kit/random';
-import { playNotes, type TimedNote } from './kit/windAndBow';
-import { pluckString } from './kit/strings';
+import { synthesizeSustainedNotes, type TimedNote } from './kit/windAndBow';
+import { synthesizePluckedString } from './kit/strings';
 import { addRoomEcho } from './kit/room';
-import { strikeBell, createNoiseBurst } from './kit/percussion';
+import { synthesizeBell, createNoiseBurst } from './kit/percussion';
 import { mixSound, getNoteFrequency, createSilence, type AudioSamples } from './kit/samples';
-import { getNoteKey, type MusicalMode } from './musicTheory';
-import { playDrone } from './playTunes';
+import { getMidiKeyNumber, type MusicalMode } from './musicTheory';
+import { synthesizeBagpipeDrone } from './playTunes';
 
 interface AmbientLoop {
   mode: MusicalMode;
@@ -29,7 +29,7 @@ const slowMelody = (
     key,
     force: 0.6,
   }));
-  return (output) => mixSound(output, playNotes(voice, tones, LOOP_SECONDS - 2), 0, gain);
+  return (output) => mixSound(output, synthesizeSustainedNotes(voice, tones, LOOP_SECONDS - 2), 0, gain);
 };
 
 /** Quiet looped music for the screens of the unique rewards. */
@@ -46,7 +46,12 @@ const ambientLoops: Readonly<Record<string, AmbientLoop>> = {
     pluckedSteps: [0, 2, 5, 3, 1, 4, 2, 5, 0, 3, 6, 4, 2, 3, 1, 0],
     addSounds(output, random, seconds) {
       for (let at = 1; at < seconds - 2; at += 1.75)
-        mixSound(output, strikeBell('coin', random, getNoteFrequency(95 + ((at * 4) % 9)), 0.8), at, 0.05);
+        mixSound(
+          output,
+          synthesizeBell('coin', random, getNoteFrequency(95 + ((at * 4) % 9)), 0.8),
+          at,
+          0.05,
+        );
       slowMelody('kaval', [76, 78, 81, 78, 76, 73], 0.18)(output, random, seconds);
     },
   },
@@ -56,7 +61,12 @@ const ambientLoops: Readonly<Record<string, AmbientLoop>> = {
     pluckedSteps: [0, 4, 7, 9, 7, 4, 5, 3, 0, 4, 8, 7, 4, 2, 1, 0],
     addSounds(output, random) {
       [0, 7, 14, 21].forEach((at, i) =>
-        mixSound(output, strikeBell('church', random, getNoteFrequency(55 + [0, 7, 4, 7][i]!), 6), at, 0.3),
+        mixSound(
+          output,
+          synthesizeBell('church', random, getNoteFrequency(55 + [0, 7, 4, 7][i]!), 6),
+          at,
+          0.3,
+        ),
       );
     },
   },
@@ -69,7 +79,7 @@ const ambientLoops: Readonly<Record<string, AmbientLoop>> = {
       for (let at = 0.8; at < seconds - 1; at += 1.1 + random() * 0.9)
         mixSound(
           output,
-          strikeBell(
+          synthesizeBell(
             'hand',
             random,
             getNoteFrequency(86 + [0, 3, 7, 10, 12][Math.floor(random() * 5)]!),
@@ -96,15 +106,20 @@ export function composeAmbientLoop(name: string): { sound: AudioSamples; seconds
     const at = i * interval + random() * 0.03;
     mixSound(
       output,
-      pluckString('lyre', random, getNoteFrequency(getNoteKey(mode, tonic, step)), 4, 0.6),
+      synthesizePluckedString('lyre', random, getNoteFrequency(getMidiKeyNumber(mode, tonic, step)), 4, 0.6),
       at,
       0.5,
     );
     if (i % 4 === 0)
-      mixSound(output, pluckString('bass', random, getNoteFrequency(tonic - 12), 4, 0.6), at, 0.5);
+      mixSound(
+        output,
+        synthesizePluckedString('bass', random, getNoteFrequency(tonic - 12), 4, 0.6),
+        at,
+        0.5,
+      );
   });
-  mixSound(output, playDrone(tonic - 12, LOOP_SECONDS / 2 + 5), 0, 0.07);
-  mixSound(output, playDrone(tonic - 12, LOOP_SECONDS / 2 + 5), LOOP_SECONDS / 2, 0.07);
+  mixSound(output, synthesizeBagpipeDrone(tonic - 12, LOOP_SECONDS / 2 + 5), 0, 0.07);
+  mixSound(output, synthesizeBagpipeDrone(tonic - 12, LOOP_SECONDS / 2 + 5), LOOP_SECONDS / 2, 0.07);
   addSounds(output, random, LOOP_SECONDS);
   return { sound: addRoomEcho(output, 'cave', 0.8), seconds: LOOP_SECONDS };
 }

@@ -2,18 +2,24 @@ import { getCard, HERO_CARDS } from '@/data/cards/catalogue';
 import { CARD_RARITY, type CardEra, type CardType } from '@/data/cards/cardAttributes';
 import { createRandom, type Random } from '../draw/kit/random';
 import { addRoomEcho, type RoomName } from './kit/room';
-import { strikeBell, strikeKlepaloBoard, strikeTapanDrum } from './kit/percussion';
+import { synthesizeBell, synthesizeKlepaloBoard, synthesizeTapanDrum } from './kit/percussion';
 import { mixSound, getNoteFrequency, createSilence, type AudioSamples } from './kit/samples';
 import {
-  countBars,
+  countBarsForNotes,
   countBeatsPerBar,
-  getNoteKey,
-  fitToRhythm,
-  createTuneWriter,
+  getMidiKeyNumber,
+  fitNotesToRhythm,
+  createTuneGenerator,
   type DanceRhythm,
   type MusicalMode,
 } from './musicTheory';
-import { playDrone, playDrumRhythm, playOnStrings, playOnWindOrBow, type Tune } from './playTunes';
+import {
+  synthesizeBagpipeDrone,
+  synthesizeDrumRhythm,
+  synthesizePluckedTune,
+  synthesizeSustainedTune,
+  type Tune,
+} from './playTunes';
 
 type PlayTune = (output: AudioSamples, random: Random, tune: Tune, at: number) => void;
 
@@ -23,45 +29,50 @@ const cardInstruments: Record<CardType, { play: PlayTune; low: number; room: Roo
     low: 12,
     room: 'square',
     play(output, random, tune, at) {
-      playOnStrings(output, random, 'tambura', tune, at, 0.65);
-      mixSound(output, strikeTapanDrum(random, 1), at, 0.9);
+      synthesizePluckedTune(output, random, 'tambura', tune, at, 0.65);
+      mixSound(output, synthesizeTapanDrum(random, 1), at, 0.9);
     },
   },
   ally: {
     low: 12,
     room: 'valley',
     play(output, random, tune, at) {
-      playOnWindOrBow(output, random, 'kaval', tune, at, 0.5);
-      playOnStrings(output, random, 'lyre', { ...tune, tonic: tune.tonic - 12 }, at, 0.4);
+      synthesizeSustainedTune(output, random, 'kaval', tune, at, 0.5);
+      synthesizePluckedTune(output, random, 'lyre', { ...tune, tonic: tune.tonic - 12 }, at, 0.4);
     },
   },
   rival: {
     low: 0,
     room: 'square',
     play(output, random, tune, at) {
-      playOnWindOrBow(output, random, 'gadulka', tune, at, 0.5);
-      playOnStrings(output, random, 'bass', { ...tune, tonic: tune.tonic - 12 }, at, 0.5);
-      mixSound(output, strikeTapanDrum(random, 1, 62), at, 1);
+      synthesizeSustainedTune(output, random, 'gadulka', tune, at, 0.5);
+      synthesizePluckedTune(output, random, 'bass', { ...tune, tonic: tune.tonic - 12 }, at, 0.5);
+      mixSound(output, synthesizeTapanDrum(random, 1, 62), at, 1);
     },
   },
   strategist: {
     low: 0,
     room: 'chamber',
     play(output, random, tune, at) {
-      playOnStrings(output, random, 'bass', tune, at, 0.75);
+      synthesizePluckedTune(output, random, 'bass', tune, at, 0.75);
       for (const { beat, strong } of tune.notes)
-        mixSound(output, strikeKlepaloBoard(random, strong ? 0.7 : 0.3), at + beat * tune.beat, 0.4);
+        mixSound(output, synthesizeKlepaloBoard(random, strong ? 0.7 : 0.3), at + beat * tune.beat, 0.4);
     },
   },
   enigma: {
     low: 12,
     room: 'cave',
     play(output, random, tune, at) {
-      playOnStrings(output, random, 'lyre', tune, at, 0.65);
+      synthesizePluckedTune(output, random, 'lyre', tune, at, 0.65);
       for (const { beat, step } of tune.notes.filter(({ strong }) => strong))
         mixSound(
           output,
-          strikeBell('hand', random, getNoteFrequency(getNoteKey(tune.mode, tune.tonic + 12, step)), 1.6),
+          synthesizeBell(
+            'hand',
+            random,
+            getNoteFrequency(getMidiKeyNumber(tune.mode, tune.tonic + 12, step)),
+            1.6,
+          ),
           at + beat * tune.beat,
           0.2,
         );
@@ -71,8 +82,8 @@ const cardInstruments: Record<CardType, { play: PlayTune; low: number; room: Roo
     low: 12,
     room: 'church',
     play(output, random, tune, at) {
-      mixSound(output, strikeBell('church', random, getNoteFrequency(tune.tonic - 12), 3), at, 0.6);
-      playOnStrings(output, random, 'tambura', tune, at, 0.5);
+      mixSound(output, synthesizeBell('church', random, getNoteFrequency(tune.tonic - 12), 3), at, 0.6);
+      synthesizePluckedTune(output, random, 'tambura', tune, at, 0.5);
     },
   },
   artifact: {
@@ -82,11 +93,16 @@ const cardInstruments: Record<CardType, { play: PlayTune; low: number; room: Roo
       for (const { beat, step, strong } of tune.notes)
         mixSound(
           output,
-          strikeBell('hand', random, getNoteFrequency(getNoteKey(tune.mode, tune.tonic, step)), 1.5),
+          synthesizeBell(
+            'hand',
+            random,
+            getNoteFrequency(getMidiKeyNumber(tune.mode, tune.tonic, step)),
+            1.5,
+          ),
           at + beat * tune.beat,
           strong ? 0.5 : 0.35,
         );
-      playOnStrings(output, random, 'lyre', { ...tune, tonic: tune.tonic - 24 }, at, 0.35);
+      synthesizePluckedTune(output, random, 'lyre', { ...tune, tonic: tune.tonic - 24 }, at, 0.35);
     },
   },
 };
@@ -108,12 +124,12 @@ const tunes = new Map<string, Tune>();
 
 /** Composes the tunes of all cards at once, so that no two are alike. */
 function composeTunes(): void {
-  const write = createTuneWriter();
+  const write = createTuneGenerator();
   HERO_CARDS.forEach(({ id, era }, index) => {
     const { mode, measure } = eraMusic[era];
     const steps = write(index, 7);
-    const notes = fitToRhythm(steps, measure);
-    const beats = countBeatsPerBar(measure) * countBars(steps.length, measure);
+    const notes = fitNotesToRhythm(steps, measure);
+    const beats = countBeatsPerBar(measure) * countBarsForNotes(steps.length, measure);
     tunes.set(id, { notes, mode, tonic: 57 + ((index * 5) % 8), beat: REVEAL_SECONDS / beats });
   });
 }
@@ -137,14 +153,14 @@ export function composeCardSound(cardId: string): AudioSamples {
   const tonicPitch = getNoteFrequency(written.tonic + 12);
   mixSound(
     output,
-    strikeBell('hand', random, tonicPitch * 2, 1 + stars * 0.2),
+    synthesizeBell('hand', random, tonicPitch * 2, 1 + stars * 0.2),
     REVEAL_SECONDS,
     0.18 + stars * 0.03,
   );
-  if (stars >= 3) playDrumRhythm(output, random, eraMusic[era].measure, 1, tune.beat, 0, 0.45);
+  if (stars >= 3) synthesizeDrumRhythm(output, random, eraMusic[era].measure, 1, tune.beat, 0, 0.45);
   if (stars >= 4) {
-    mixSound(output, strikeTapanDrum(random, 1), REVEAL_SECONDS, 0.8);
-    playOnStrings(
+    mixSound(output, synthesizeTapanDrum(random, 1), REVEAL_SECONDS, 0.8);
+    synthesizePluckedTune(
       output,
       random,
       'tambura',
@@ -154,11 +170,11 @@ export function composeCardSound(cardId: string): AudioSamples {
     );
   }
   if (stars >= 5) {
-    mixSound(output, strikeBell('church', random, tonicPitch, 2.8), REVEAL_SECONDS, 0.5);
+    mixSound(output, synthesizeBell('church', random, tonicPitch, 2.8), REVEAL_SECONDS, 0.5);
     const answer = written.notes
       .slice(-3)
       .map((note, i) => ({ ...note, beat: i * 2, beats: i === 2 ? 5 : 2 }));
-    playOnWindOrBow(
+    synthesizeSustainedTune(
       output,
       random,
       'kaval',
@@ -167,6 +183,6 @@ export function composeCardSound(cardId: string): AudioSamples {
       0.28,
     );
   }
-  if (stars >= 6) mixSound(output, playDrone(written.tonic - 12, 3), 0, 0.18);
+  if (stars >= 6) mixSound(output, synthesizeBagpipeDrone(written.tonic - 12, 3), 0, 0.18);
   return addRoomEcho(output, room);
 }

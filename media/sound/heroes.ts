@@ -1,9 +1,9 @@
 import { createRandom, hashToSeed } from '../draw/kit/random';
 import { addRoomEcho } from './kit/room';
-import { strikeTapanDrum } from './kit/percussion';
+import { synthesizeTapanDrum } from './kit/percussion';
 import { mixSound, createSilence, type AudioSamples } from './kit/samples';
 import type { MusicalMode, WrittenNote } from './musicTheory';
-import { playDrone, playOnWindOrBow } from './playTunes';
+import { synthesizeBagpipeDrone, synthesizeSustainedTune } from './playTunes';
 
 interface HeroLine {
   words: string;
@@ -90,9 +90,16 @@ export function composeHeroVoiceLine(slug: string): AudioSamples {
   const beat = 0.19;
   const speechSeconds = (notes.at(-1)!.beat + 4) * beat;
   const output = createSilence(speechSeconds + 1.4);
-  mixSound(output, playDrone(D4 - 12, speechSeconds + 1), 0, 0.12);
-  mixSound(output, strikeTapanDrum(random, 0.8), speechSeconds + 0.05, 0.4);
-  playOnWindOrBow(output, random, woman ? 'kaval' : 'gadulka', { notes, mode, tonic: D4, beat }, 0.02, 0.6);
+  mixSound(output, synthesizeBagpipeDrone(D4 - 12, speechSeconds + 1), 0, 0.12);
+  mixSound(output, synthesizeTapanDrum(random, 0.8), speechSeconds + 0.05, 0.4);
+  synthesizeSustainedTune(
+    output,
+    random,
+    woman ? 'kaval' : 'gadulka',
+    { notes, mode, tonic: D4, beat },
+    0.02,
+    0.6,
+  );
   return addRoomEcho(output, 'chamber', 0.8);
 }
 
@@ -108,13 +115,20 @@ export function composeOborishteOath(): AudioSamples {
   const start = 2.6;
   const output = createSilence(start + speechSeconds + 5.5);
   for (let at = 0; at < start + speechSeconds; at += 1.3)
-    mixSound(output, strikeTapanDrum(random, 1, 70), at, at < start ? 0.5 : 0.24);
-  mixSound(output, playDrone(D4 - 12, start + speechSeconds + 4), 0, 0.12);
-  playOnWindOrBow(output, random, 'gadulka', { notes, mode: 'phrygian', tonic: D4 - 5, beat }, start, 0.7);
+    mixSound(output, synthesizeTapanDrum(random, 1, 70), at, at < start ? 0.5 : 0.24);
+  mixSound(output, synthesizeBagpipeDrone(D4 - 12, start + speechSeconds + 4), 0, 0.12);
+  synthesizeSustainedTune(
+    output,
+    random,
+    'gadulka',
+    { notes, mode: 'phrygian', tonic: D4 - 5, beat },
+    start,
+    0.7,
+  );
   const answer = start + speechSeconds + 0.5;
   const all = notesForSentence('Кълнем се!', 1);
   for (const above of [0, 7, 12])
-    playOnWindOrBow(
+    synthesizeSustainedTune(
       output,
       random,
       'gadulka',
@@ -122,7 +136,7 @@ export function composeOborishteOath(): AudioSamples {
       answer,
       0.5,
     );
-  mixSound(output, strikeTapanDrum(random, 1, 58), answer, 1.2);
-  mixSound(output, strikeTapanDrum(random, 1, 58), answer + 0.55, 1.2);
+  mixSound(output, synthesizeTapanDrum(random, 1, 58), answer, 1.2);
+  mixSound(output, synthesizeTapanDrum(random, 1, 58), answer + 0.55, 1.2);
   return addRoomEcho(output, 'valley', 1.2);
 }

@@ -6,10 +6,15 @@ import { composeHeroVoiceLine, composeOborishteOath } from './heroes';
 import { masterLoop, masterSound } from './kit/mastering';
 import { SAMPLE_RATE, createSilence, type AudioSamples } from './kit/samples';
 import { encodeMp3, type Mp3Quality } from './mp3';
-import { composeMythStampBase, composeMythPlaceStamp, composeLegendMusic, NARRATION_SECONDS } from './myths';
+import {
+  composeMythStampBase,
+  composeMythStampSound,
+  composeLegendMusic,
+  LEGEND_MUSIC_SECONDS,
+} from './myths';
 import { composeRewardSound, rewardSounds } from './rewardSounds';
 import { composePoemMusic } from './poemMusic';
-import { composeSiteStamp } from './stamps';
+import { composeSiteStampSound } from './stamps';
 
 /** For short sounds of rewards. */
 const SHORT_SOUND: Mp3Quality = { bitrate: 48, sampleRate: 32000 };
@@ -20,9 +25,9 @@ const LONG_MUSIC: Mp3Quality = { bitrate: 40, sampleRate: 24000 };
 const soundsByTable: Readonly<
   Record<string, readonly [play: (key: string) => AudioSamples, quality: Mp3Quality]>
 > = {
-  NTO_STAMP_SOUNDS: [(key) => composeSiteStamp(Number(key)), SHORT_SOUND],
+  NTO_STAMP_SOUNDS: [(key) => composeSiteStampSound(Number(key)), SHORT_SOUND],
   CARD_SOUNDS: [composeCardSound, SHORT_SOUND],
-  MYTH_PLACE_STAMP_SOUNDS: [composeMythPlaceStamp, SHORT_SOUND],
+  MYTH_PLACE_STAMP_SOUNDS: [composeMythStampSound, SHORT_SOUND],
   MYTH_STAMP_SOUND: [composeMythStampBase, SHORT_SOUND],
   HERO_VOICE_LINES: [composeHeroVoiceLine, SHORT_SOUND],
 };
@@ -33,7 +38,7 @@ export async function makeSound({ table, key, name }: SoundItem): Promise<Buffer
     return encodeMp3(masterLoop(sound, seconds), LONG_MUSIC);
   }
   if (table === 'MYTH_PLACE_NARRATION')
-    return encodeMp3(masterLoop(composeLegendMusic(key), NARRATION_SECONDS), LONG_MUSIC);
+    return encodeMp3(masterLoop(composeLegendMusic(key), LEGEND_MUSIC_SECONDS), LONG_MUSIC);
   if (table === 'POEM_AUDIO') {
     // the file is exactly as long as the page says, even if the music fades out earlier
     const music = composePoemMusic(key);

@@ -17,7 +17,7 @@ export const musicalModes = {
 export type MusicalMode = keyof typeof musicalModes;
 
 /** The key number (as in MIDI) of a step of a mode. Steps below 0 and above the octave continue in other octaves. */
-export function getNoteKey(mode: MusicalMode, tonic: number, step: number): number {
+export function getMidiKeyNumber(mode: MusicalMode, tonic: number, step: number): number {
   const steps = musicalModes[mode];
   const octave = Math.floor(step / steps.length);
   return tonic + octave * 12 + steps[step - octave * steps.length]!;
@@ -55,17 +55,17 @@ const noteDivisions: Record<number, readonly (readonly number[])[]> = {
 };
 
 /** The number of bars that a row of notes needs if no group of beats holds more than two of them. */
-export const countBars = (notes: number, measure: DanceRhythm) =>
+export const countBarsForNotes = (notes: number, measure: DanceRhythm) =>
   Math.ceil(notes / (2 * danceRhythms[measure].length));
 
 /**
  * Sets a row of steps to a rhythm. The first groups take two notes if there are more notes than groups. The last note
  * is held for `held` more groups.
  */
-export function fitToRhythm(
+export function fitNotesToRhythm(
   steps: readonly number[],
   measure: DanceRhythm,
-  bars = countBars(steps.length, measure),
+  bars = countBarsForNotes(steps.length, measure),
   held = 0,
 ): WrittenNote[] {
   const allGroups = Array.from({ length: bars }, () => danceRhythms[measure]).flat();
@@ -131,7 +131,7 @@ const endings = [
 /**
  * Returns a function that writes tunes ending on step 0. No tune is repeated, and none only runs up or down the scale.
  */
-export function createTuneWriter(): (seed: number, notes: number) => number[] {
+export function createTuneGenerator(): (seed: number, notes: number) => number[] {
   const usedTunes = new Set<string>();
   return (seed, notes) => {
     for (let attempt = 0; ; attempt++) {

@@ -1,10 +1,10 @@
-import { pickRandom, times, type Random } from '../draw/kit/random';
-import { playNotes, type TimedNote, type WindOrBowInstrument } from './kit/windAndBow';
-import { pluckString, type StringInstrument } from './kit/strings';
-import { strikeTapanDrum } from './kit/percussion';
+import { pickRandom, createArray, type Random } from '../draw/kit/random';
+import { synthesizeSustainedNotes, type TimedNote, type WindOrBowInstrument } from './kit/windAndBow';
+import { synthesizePluckedString, type StringInstrument } from './kit/strings';
+import { synthesizeTapanDrum } from './kit/percussion';
 import { fadeSound, mixSound, getNoteFrequency, type AudioSamples } from './kit/samples';
 import {
-  getNoteKey,
+  getMidiKeyNumber,
   danceRhythms,
   type DanceRhythm,
   type MusicalMode,
@@ -24,7 +24,7 @@ export interface Tune {
 /** How long strings ring after the last note, in seconds. */
 const RING_SECONDS = 1.6;
 
-export function playOnStrings(
+export function synthesizePluckedTune(
   output: AudioSamples,
   random: Random,
   name: StringInstrument,
@@ -36,10 +36,10 @@ export function playOnStrings(
     const last = i === tune.notes.length - 1;
     const force = note.strong || last ? 0.95 : 0.7;
     const rings = last ? RING_SECONDS : Math.min(RING_SECONDS, note.beats * tune.beat + 0.5);
-    const key = getNoteKey(tune.mode, tune.tonic, note.step);
+    const key = getMidiKeyNumber(tune.mode, tune.tonic, note.step);
     mixSound(
       output,
-      pluckString(name, random, getNoteFrequency(key), rings, force),
+      synthesizePluckedString(name, random, getNoteFrequency(key), rings, force),
       at + note.beat * tune.beat,
       gain,
     );
@@ -47,7 +47,7 @@ export function playOnStrings(
 }
 
 /** Plays a tune on a wind or bowed instrument. Strong notes begin with a short grace note, as on a bagpipe. */
-export function playOnWindOrBow(
+export function synthesizeSustainedTune(
   output: AudioSamples,
   random: Random,
   name: WindOrBowInstrument,
@@ -59,24 +59,29 @@ export function playOnWindOrBow(
   for (const note of tune.notes) {
     const start = note.beat * tune.beat;
     const lasts = note.beats * tune.beat * 0.96;
-    const key = getNoteKey(tune.mode, tune.tonic, note.step);
+    const key = getMidiKeyNumber(tune.mode, tune.tonic, note.step);
     const graceNote = Math.min(0.055, lasts / 4);
     if (note.strong && tones.length) {
       tones.push({
         at: start,
         lasts: graceNote,
-        key: getNoteKey(tune.mode, tune.tonic, note.step + 1),
+        key: getMidiKeyNumber(tune.mode, tune.tonic, note.step + 1),
         force: 0.7,
       });
       tones.push({ at: start + graceNote, lasts: lasts - graceNote, key, force: 0.85 });
     } else tones.push({ at: start, lasts, key, force: 0.75 });
   }
   const end = tones.at(-1)!;
-  mixSound(output, playNotes(name, tones, end.at + end.lasts + 0.25, Math.floor(random() * 1e6)), at, gain);
+  mixSound(
+    output,
+    synthesizeSustainedNotes(name, tones, end.at + end.lasts + 0.25, Math.floor(random() * 1e6)),
+    at,
+    gain,
+  );
 }
 
 /** The drum under a tune: a heavy blow at the start of each bar and light ones for its other groups. */
-export function playDrumRhythm(
+export function synthesizeDrumRhythm(
   output: AudioSamples,
   random: Random,
   measure: DanceRhythm,
@@ -86,7 +91,7 @@ export function playDrumRhythm(
   gain = 1,
 ): void {
   // three variants of each blow sound natural enough
-  const createBlows = (weight: number) => times(3, () => strikeTapanDrum(random, weight));
+  const createBlows = (weight: number) => createArray(3, () => synthesizeTapanDrum(random, weight));
   const [heavy, medium, light] = [createBlows(1), createBlows(0.6), createBlows(0)];
   let time = at;
   for (let bar = 0; bar < bars; bar++)
@@ -99,9 +104,9 @@ export function playDrumRhythm(
 }
 
 /** The low pipe of a bagpipe, which holds one note. */
-export const playDrone = (key: number, seconds: number): AudioSamples =>
+export const synthesizeBagpipeDrone = (key: number, seconds: number): AudioSamples =>
   fadeSound(
-    playNotes('gaida', [{ at: 0, lasts: seconds, key, force: 0.7 }], seconds),
+    synthesizeSustainedNotes('gaida', [{ at: 0, lasts: seconds, key, force: 0.7 }], seconds),
     seconds / 8,
     seconds / 4,
   );

@@ -1,7 +1,7 @@
 import { getPoemById } from '@/data/poems/catalogue';
 import { hashToSeed } from '../draw/kit/random';
 import type { AudioSamples } from './kit/samples';
-import { playSong, type Song } from './songs';
+import { synthesizeSong, type Song } from './songs';
 
 const createSong = (
   mode: Song['mode'],
@@ -61,5 +61,5 @@ const poemSongs: Readonly<Record<string, Song>> = {
 /** Instrumental music for a poem, as long as its page says. */
 export function composePoemMusic(poemId: string): AudioSamples {
   const seconds = getPoemById(poemId)?.durationSec || 90;
-  return playSong(poemSongs[poemId] ?? poemSongs['po-patya-dreven']!, seconds, hashToSeed(poemId));
+  return synthesizeSong(poemSongs[poemId] ?? poemSongs['po-patya-dreven']!, seconds, hashToSeed(poemId));
 }

@@ -1,18 +1,23 @@
 import { randomBetween, createRandom, hashToSeed, type Random } from '../draw/kit/random';
-import { playNotes } from './kit/windAndBow';
-import { pluckString } from './kit/strings';
+import { synthesizeSustainedNotes } from './kit/windAndBow';
+import { synthesizePluckedString } from './kit/strings';
 import { addRoomEcho } from './kit/room';
-import { strikeBell, createNoiseBurst, playStampImpact, strikeTapanDrum } from './kit/percussion';
+import {
+  synthesizeBell,
+  createNoiseBurst,
+  synthesizeStampImpact,
+  synthesizeTapanDrum,
+} from './kit/percussion';
 import { mixSound, getNoteFrequency, createSilence, type AudioSamples } from './kit/samples';
-import { getNoteKey, fitToRhythm } from './musicTheory';
-import { playDrumRhythm, playOnStrings, playOnWindOrBow, type Tune } from './playTunes';
+import { getMidiKeyNumber, fitNotesToRhythm } from './musicTheory';
+import { synthesizeDrumRhythm, synthesizePluckedTune, synthesizeSustainedTune, type Tune } from './playTunes';
 
 /** The theme of the game, a rachenitsa dance. Rewards play its beginning, the final victory plays all of it. */
 const THEME = [0, 2, 4, 4, 5, 4, 2, 4, 5, 7, 7, 5, 4, 5, 7, 9, 7, 5, 4, 2, 1, 0] as const;
 const D4 = 62;
 
 const createTune = (steps: readonly number[], beat: number, tonic = D4, bars?: number): Tune => ({
-  notes: fitToRhythm(steps, 'rachenitsa', bars),
+  notes: fitNotesToRhythm(steps, 'rachenitsa', bars),
   mode: 'mixolydian',
   tonic,
   beat,
@@ -28,7 +33,12 @@ function pluckQuickly(
   gain: number,
 ): void {
   keys.forEach((key, i) =>
-    mixSound(output, pluckString('tambura', random, getNoteFrequency(key), 1.5, 0.75), at + i * apart, gain),
+    mixSound(
+      output,
+      synthesizePluckedString('tambura', random, getNoteFrequency(key), 1.5, 0.75),
+      at + i * apart,
+      gain,
+    ),
   );
 }
 
@@ -46,7 +56,7 @@ function addFallingCoins(
     const tone = getNoteFrequency(D4 + 36) * 2 ** randomBetween(random, 0, 1);
     mixSound(
       output,
-      strikeBell('coin', random, tone, randomBetween(random, 0.12, 0.4)),
+      synthesizeBell('coin', random, tone, randomBetween(random, 0.12, 0.4)),
       when,
       gain * randomBetween(random, 0.4, 1),
     );
@@ -57,7 +67,12 @@ function addFallingCoins(
 function addDrumRoll(output: AudioSamples, random: Random, from: number, to: number, gain: number): void {
   for (let at = from; at < to - 0.03; at += 0.062) {
     const near = (at - from) / (to - from);
-    mixSound(output, strikeTapanDrum(random, near > 0.55 ? 0.45 : 0), at, gain * (0.15 + 0.85 * near * near));
+    mixSound(
+      output,
+      synthesizeTapanDrum(random, near > 0.55 ? 0.45 : 0),
+      at,
+      gain * (0.15 + 0.85 * near * near),
+    );
   }
 }
 
@@ -65,20 +80,20 @@ function composeMedalSound(random: Random, tier: 'bronze' | 'silver' | 'gold'): 
   const weight = { bronze: 1, silver: 2, gold: 3 }[tier];
   const output = createSilence(2.2 + weight * 0.6);
   const base = D4 + { bronze: 0, silver: 5, gold: 7 }[tier];
-  mixSound(output, strikeTapanDrum(random, 1), 0, 0.9);
+  mixSound(output, synthesizeTapanDrum(random, 1), 0, 0.9);
   // heavier metals are struck more often and ring brighter
   for (let i = 0; i < weight; i++)
     mixSound(
       output,
-      strikeBell('church', random, getNoteFrequency(base + [0, 7, 12][i]!), 1.4 + weight * 0.5),
+      synthesizeBell('church', random, getNoteFrequency(base + [0, 7, 12][i]!), 1.4 + weight * 0.5),
       i * 0.16,
       0.55,
     );
   const steps = THEME.slice(0, 3 + weight);
-  playOnStrings(output, random, 'tambura', createTune(steps, 0.075, base), 0.16 * weight, 0.5);
+  synthesizePluckedTune(output, random, 'tambura', createTune(steps, 0.075, base), 0.16 * weight, 0.5);
   if (tier === 'gold') {
-    playDrumRhythm(output, random, 'rachenitsa', 2, 0.075, 0.48, 0.5);
-    playOnWindOrBow(output, random, 'kaval', createTune([4, 5, 7], 0.13, base + 12), 1.03, 0.22);
+    synthesizeDrumRhythm(output, random, 'rachenitsa', 2, 0.075, 0.48, 0.5);
+    synthesizeSustainedTune(output, random, 'kaval', createTune([4, 5, 7], 0.13, base + 12), 1.03, 0.22);
     addFallingCoins(output, random, 0.1, 14, 1.4, 0.1);
   }
   return addRoomEcho(output, 'square');
@@ -94,17 +109,27 @@ function composeMissionSound(
   const tonic = D4 + above;
   const output = createSilence(5);
   addDrumRoll(output, random, 0, 1.2, 0.5);
-  mixSound(output, playNotes('gadulka', [{ at: 0, lasts: 1.15, key: tonic - 12, force: 0.6 }], 1.5), 0, 0.4);
-  [0, 7, 12].forEach((above) =>
-    mixSound(output, pluckString('tambura', random, getNoteFrequency(tonic + above), 2), 1.2, 0.5),
+  mixSound(
+    output,
+    synthesizeSustainedNotes('gadulka', [{ at: 0, lasts: 1.15, key: tonic - 12, force: 0.6 }], 1.5),
+    0,
+    0.4,
   );
-  mixSound(output, strikeTapanDrum(random, 1), 1.2, 1.2);
-  mixSound(output, strikeBell('church', random, getNoteFrequency(tonic), 3), 1.2, 0.6);
+  [0, 7, 12].forEach((above) =>
+    mixSound(
+      output,
+      synthesizePluckedString('tambura', random, getNoteFrequency(tonic + above), 2),
+      1.2,
+      0.5,
+    ),
+  );
+  mixSound(output, synthesizeTapanDrum(random, 1), 1.2, 1.2);
+  mixSound(output, synthesizeBell('church', random, getNoteFrequency(tonic), 3), 1.2, 0.6);
   const melody: Tune = { ...createTune(call, 0.105, tonic + 12, 2), mode };
-  playOnStrings(output, random, 'tambura', melody, 1.4, 0.55);
-  playOnWindOrBow(output, random, 'kaval', melody, 1.4, 0.26);
-  playDrumRhythm(output, random, 'rachenitsa', 2, 0.105, 1.4, 0.5);
-  mixSound(output, strikeBell('church', random, getNoteFrequency(tonic + 12), 2), 1.4 + 14 * 0.105, 0.4);
+  synthesizePluckedTune(output, random, 'tambura', melody, 1.4, 0.55);
+  synthesizeSustainedTune(output, random, 'kaval', melody, 1.4, 0.26);
+  synthesizeDrumRhythm(output, random, 'rachenitsa', 2, 0.105, 1.4, 0.5);
+  mixSound(output, synthesizeBell('church', random, getNoteFrequency(tonic + 12), 2), 1.4 + 14 * 0.105, 0.4);
   return addRoomEcho(output, 'square');
 }
 
@@ -130,23 +155,23 @@ export const rewardSounds: Readonly<Record<string, (random: Random) => AudioSamp
   /** A stamp lands on the page. */
   achievement(random) {
     const output = createSilence(1.5);
-    mixSound(output, playStampImpact(random, 1.4), 0, 1);
-    mixSound(output, strikeTapanDrum(random, 1, 70), 0, 0.7);
-    mixSound(output, strikeBell('hand', random, getNoteFrequency(D4 + 24), 1.3), 0.03, 0.7);
+    mixSound(output, synthesizeStampImpact(random, 1.4), 0, 1);
+    mixSound(output, synthesizeTapanDrum(random, 1, 70), 0, 0.7);
+    mixSound(output, synthesizeBell('hand', random, getNoteFrequency(D4 + 24), 1.3), 0.03, 0.7);
     return addRoomEcho(output, 'chamber', 2);
   },
   'stamp-congrats'(random) {
     const output = createSilence(2.8);
-    mixSound(output, playStampImpact(random, 0.7), 0, 0.7);
-    mixSound(output, strikeBell('hand', random, getNoteFrequency(D4 + 19), 1.2), 0, 0.35);
-    playOnStrings(output, random, 'tambura', createTune(THEME.slice(0, 7), 0.07), 0.15, 0.7);
-    mixSound(output, strikeBell('hand', random, getNoteFrequency(D4 + 24), 1.3), 0.15 + 14 * 0.07, 0.35);
+    mixSound(output, synthesizeStampImpact(random, 0.7), 0, 0.7);
+    mixSound(output, synthesizeBell('hand', random, getNoteFrequency(D4 + 19), 1.2), 0, 0.35);
+    synthesizePluckedTune(output, random, 'tambura', createTune(THEME.slice(0, 7), 0.07), 0.15, 0.7);
+    mixSound(output, synthesizeBell('hand', random, getNoteFrequency(D4 + 24), 1.3), 0.15 + 14 * 0.07, 0.35);
     return addRoomEcho(output, 'chamber');
   },
   'badge-unlock'(random) {
     const output = createSilence(2.8);
-    mixSound(output, strikeBell('sheep', random, getNoteFrequency(D4 + 12), 0.8), 0, 0.7);
-    mixSound(output, strikeTapanDrum(random, 0.8), 0, 0.9);
+    mixSound(output, synthesizeBell('sheep', random, getNoteFrequency(D4 + 12), 0.8), 0, 0.7);
+    mixSound(output, synthesizeTapanDrum(random, 0.8), 0, 0.9);
     pluckQuickly(
       output,
       random,
@@ -155,21 +180,26 @@ export const rewardSounds: Readonly<Record<string, (random: Random) => AudioSamp
       0.07,
       0.55,
     );
-    mixSound(output, strikeBell('hand', random, getNoteFrequency(D4 + 28), 1.6), 0.42, 0.4);
+    mixSound(output, synthesizeBell('hand', random, getNoteFrequency(D4 + 28), 1.6), 0.42, 0.4);
     return addRoomEcho(output, 'chamber');
   },
   'badge-reward'(random) {
     const output = createSilence(3.6);
-    mixSound(output, strikeBell('sheep', random, getNoteFrequency(D4 + 12), 0.8), 0, 0.7);
+    mixSound(output, synthesizeBell('sheep', random, getNoteFrequency(D4 + 12), 0.8), 0, 0.7);
     const dance = createTune([0, 2, 4, 5, 4, 7, 5, 4, 2, 0], 0.085, D4 + 12, 2);
-    playOnStrings(output, random, 'tambura', dance, 0.08, 0.55);
-    playOnWindOrBow(output, random, 'kaval', dance, 0.08, 0.25);
-    playDrumRhythm(output, random, 'rachenitsa', 2, 0.085, 0.08, 0.7);
+    synthesizePluckedTune(output, random, 'tambura', dance, 0.08, 0.55);
+    synthesizeSustainedTune(output, random, 'kaval', dance, 0.08, 0.25);
+    synthesizeDrumRhythm(output, random, 'rachenitsa', 2, 0.085, 0.08, 0.7);
     const end = 0.08 + 14 * 0.085;
     [0, 7, 12, 16].forEach((above) =>
-      mixSound(output, pluckString('tambura', random, getNoteFrequency(D4 + above), 1.8), end, 0.4),
+      mixSound(
+        output,
+        synthesizePluckedString('tambura', random, getNoteFrequency(D4 + above), 1.8),
+        end,
+        0.4,
+      ),
     );
-    mixSound(output, strikeBell('hand', random, getNoteFrequency(D4 + 24), 1.6), end, 0.4);
+    mixSound(output, synthesizeBell('hand', random, getNoteFrequency(D4 + 24), 1.6), end, 0.4);
     return addRoomEcho(output, 'square');
   },
   'medal-bronze': (random) => composeMedalSound(random, 'bronze'),
@@ -178,64 +208,79 @@ export const rewardSounds: Readonly<Record<string, (random: Random) => AudioSamp
   /** A deep, slow sound for an artifact. */
   'artifact-reveal'(random) {
     const output = createSilence(3.6);
-    mixSound(output, strikeTapanDrum(random, 1, 46), 0, 1);
+    mixSound(output, synthesizeTapanDrum(random, 1, 46), 0, 1);
     [0, 3, 7, 10, 12, 15, 19].forEach((above, i) =>
       mixSound(
         output,
-        pluckString('lyre', random, getNoteFrequency(D4 - 12 + above), 2.4, 0.7),
+        synthesizePluckedString('lyre', random, getNoteFrequency(D4 - 12 + above), 2.4, 0.7),
         0.04 + i * 0.065,
         0.6,
       ),
     );
-    mixSound(output, strikeBell('church', random, getNoteFrequency(D4 + 7), 2.6), 0.1, 0.35);
+    mixSound(output, synthesizeBell('church', random, getNoteFrequency(D4 + 7), 2.6), 0.1, 0.35);
     addFallingCoins(output, random, 0.15, 16, 1.3, 0.09);
-    mixSound(output, playNotes('kaval', [{ at: 0, lasts: 1.1, key: D4 + 19, force: 0.6 }], 1.6), 0.55, 0.25);
+    mixSound(
+      output,
+      synthesizeSustainedNotes('kaval', [{ at: 0, lasts: 1.1, key: D4 + 19, force: 0.6 }], 1.6),
+      0.55,
+      0.25,
+    );
     return addRoomEcho(output, 'cave', 0.7);
   },
   /** Stays quiet after 0.8 seconds, when the hero begins to speak. */
   'hero-unlock'(random) {
     const output = createSilence(3);
-    mixSound(output, strikeTapanDrum(random, 1, 58), 0, 1.2);
-    mixSound(output, strikeTapanDrum(random, 1, 64), 0.16, 0.9);
+    mixSound(output, synthesizeTapanDrum(random, 1, 58), 0, 1.2);
+    mixSound(output, synthesizeTapanDrum(random, 1, 64), 0.16, 0.9);
     [-12, 0, 7, 12].forEach((above, i) =>
       mixSound(
         output,
-        pluckString('tambura', random, getNoteFrequency(D4 + above), 2),
+        synthesizePluckedString('tambura', random, getNoteFrequency(D4 + above), 2),
         0.16 + i * 0.018,
         0.55,
       ),
     );
-    mixSound(output, strikeBell('church', random, getNoteFrequency(D4), 2.4), 0.16, 0.3);
+    mixSound(output, synthesizeBell('church', random, getNoteFrequency(D4), 2.4), 0.16, 0.3);
     return addRoomEcho(output, 'square');
   },
   /** Stamps turn first; the logo appears after 3 seconds, the title after 5.8 and the certificate after 8. */
   victory(random) {
     const output = createSilence(13);
     const beat = 0.1;
-    mixSound(output, strikeBell('church', random, getNoteFrequency(D4 + 12), 2.5), 0, 0.4);
+    mixSound(output, synthesizeBell('church', random, getNoteFrequency(D4 + 12), 2.5), 0, 0.4);
     addDrumRoll(output, random, 0, 0.6, 0.4);
     const dance = createTune(THEME, beat, D4 + 12, 4);
     [0.6, 3].forEach((at, round) => {
-      playOnStrings(output, random, 'tambura', dance, at, 0.5);
-      if (round) playOnWindOrBow(output, random, 'kaval', dance, at, 0.27);
-      playDrumRhythm(output, random, 'rachenitsa', round ? 4 : 3, beat, at, 0.6);
+      synthesizePluckedTune(output, random, 'tambura', dance, at, 0.5);
+      if (round) synthesizeSustainedTune(output, random, 'kaval', dance, at, 0.27);
+      synthesizeDrumRhythm(output, random, 'rachenitsa', round ? 4 : 3, beat, at, 0.6);
     });
-    mixSound(output, strikeBell('church', random, getNoteFrequency(D4), 4), 3, 0.55);
+    mixSound(output, synthesizeBell('church', random, getNoteFrequency(D4), 4), 3, 0.55);
     [0, 7, 12, 16, 19].forEach((above, i) =>
-      mixSound(output, pluckString('tambura', random, getNoteFrequency(D4 + above), 3), 5.8 + i * 0.02, 0.5),
+      mixSound(
+        output,
+        synthesizePluckedString('tambura', random, getNoteFrequency(D4 + above), 3),
+        5.8 + i * 0.02,
+        0.5,
+      ),
     );
-    mixSound(output, strikeTapanDrum(random, 1, 54), 5.8, 1.3);
+    mixSound(output, synthesizeTapanDrum(random, 1, 54), 5.8, 1.3);
     [0, 7, 12, 4, 7, 0].forEach((above, i) =>
       mixSound(
         output,
-        strikeBell('church', random, getNoteFrequency(D4 + above), 4.5),
+        synthesizeBell('church', random, getNoteFrequency(D4 + above), 4.5),
         5.8 + i * 0.44,
         0.5 - i * 0.04,
       ),
     );
     const thanks: Tune = { ...createTune([7, 5, 4, 2, 4, 2, 1, 0], 0.24, D4 + 12, 2) };
-    playOnWindOrBow(output, random, 'kaval', thanks, 8, 0.3);
-    mixSound(output, playNotes('gadulka', [{ at: 0, lasts: 3.4, key: D4, force: 0.4 }], 4), 8, 0.3);
+    synthesizeSustainedTune(output, random, 'kaval', thanks, 8, 0.3);
+    mixSound(
+      output,
+      synthesizeSustainedNotes('gadulka', [{ at: 0, lasts: 3.4, key: D4, force: 0.4 }], 4),
+      8,
+      0.3,
+    );
     return addRoomEcho(output, 'church', 0.8);
   },
   'mission-complete': (random) => composeMissionSound(random, [4, 5, 7, 5, 4, 2, 4, 2, 1, 0], 'mixolydian'),
@@ -248,8 +293,8 @@ export const rewardSounds: Readonly<Record<string, (random: Random) => AudioSamp
   /** The slot machine stops and pays out. */
   'slot-reveal'(random) {
     const output = createSilence(2.9);
-    mixSound(output, strikeBell('sheep', random, getNoteFrequency(D4 + 12), 0.7), 0, 0.5);
-    mixSound(output, strikeTapanDrum(random, 1), 0, 0.9);
+    mixSound(output, synthesizeBell('sheep', random, getNoteFrequency(D4 + 12), 0.7), 0, 0.5);
+    mixSound(output, synthesizeTapanDrum(random, 1), 0, 0.9);
     pluckQuickly(
       output,
       random,
@@ -260,7 +305,12 @@ export const rewardSounds: Readonly<Record<string, (random: Random) => AudioSamp
     );
     addFallingCoins(output, random, 0.05, 34, 1.5, 0.2);
     [0.42, 0.56, 0.7].forEach((at, i) =>
-      mixSound(output, strikeBell('hand', random, getNoteFrequency(D4 + 24 + [0, 4, 7][i]!), 1.5), at, 0.32),
+      mixSound(
+        output,
+        synthesizeBell('hand', random, getNoteFrequency(D4 + 24 + [0, 4, 7][i]!), 1.5),
+        at,
+        0.32,
+      ),
     );
     return addRoomEcho(output, 'chamber');
   },
@@ -268,40 +318,45 @@ export const rewardSounds: Readonly<Record<string, (random: Random) => AudioSamp
   'level up'(random) {
     const output = createSilence(3.9);
     const climb = createTune([0, 1, 2, 4, 5, 7], 0.128, D4);
-    playOnStrings(output, random, 'tambura', climb, 0, 0.5);
-    playOnWindOrBow(output, random, 'gaida', climb, 0, 0.16);
+    synthesizePluckedTune(output, random, 'tambura', climb, 0, 0.5);
+    synthesizeSustainedTune(output, random, 'gaida', climb, 0, 0.16);
     addDrumRoll(output, random, 0.1, 0.9, 0.4);
     [0, 7, 12, 16, 19].forEach((above, i) =>
       mixSound(
         output,
-        pluckString('tambura', random, getNoteFrequency(D4 + above), 2.4),
+        synthesizePluckedString('tambura', random, getNoteFrequency(D4 + above), 2.4),
         0.9 + i * 0.012,
         0.5,
       ),
     );
-    mixSound(output, strikeTapanDrum(random, 1), 0.9, 1.2);
-    mixSound(output, strikeBell('church', random, getNoteFrequency(D4 + 12), 2.6), 0.9, 0.55);
-    mixSound(output, playNotes('gaida', [{ at: 0, lasts: 1.3, key: D4 + 12, force: 0.6 }], 1.8), 0.9, 0.2);
+    mixSound(output, synthesizeTapanDrum(random, 1), 0.9, 1.2);
+    mixSound(output, synthesizeBell('church', random, getNoteFrequency(D4 + 12), 2.6), 0.9, 0.55);
+    mixSound(
+      output,
+      synthesizeSustainedNotes('gaida', [{ at: 0, lasts: 1.3, key: D4 + 12, force: 0.6 }], 1.8),
+      0.9,
+      0.2,
+    );
     return addRoomEcho(output, 'square');
   },
   /** For doubled points: a melody, and then the same melody twice as fast. */
   'music-reward'(random) {
     const output = createSilence(3.2);
     const call = [0, 4, 5, 7];
-    playOnStrings(output, random, 'tambura', createTune(call, 0.09, D4 + 12), 0, 0.6);
-    playOnStrings(output, random, 'tambura', createTune(call, 0.045, D4 + 24), 0.63, 0.5);
-    mixSound(output, strikeTapanDrum(random, 1), 0, 0.9);
-    mixSound(output, strikeTapanDrum(random, 1), 0.63, 0.9);
-    mixSound(output, strikeBell('hand', random, getNoteFrequency(D4 + 24), 1), 0, 0.3);
-    mixSound(output, strikeBell('hand', random, getNoteFrequency(D4 + 36), 1.6), 0.945, 0.3);
+    synthesizePluckedTune(output, random, 'tambura', createTune(call, 0.09, D4 + 12), 0, 0.6);
+    synthesizePluckedTune(output, random, 'tambura', createTune(call, 0.045, D4 + 24), 0.63, 0.5);
+    mixSound(output, synthesizeTapanDrum(random, 1), 0, 0.9);
+    mixSound(output, synthesizeTapanDrum(random, 1), 0.63, 0.9);
+    mixSound(output, synthesizeBell('hand', random, getNoteFrequency(D4 + 24), 1), 0, 0.3);
+    mixSound(output, synthesizeBell('hand', random, getNoteFrequency(D4 + 36), 1.6), 0.945, 0.3);
     addFallingCoins(output, random, 0.95, 12, 0.8, 0.14);
     return addRoomEcho(output, 'chamber');
   },
   /** A flash, then a card that turns five times, slows down and stops after 5.8 seconds. */
   'open-card-sound'(random) {
     const output = createSilence(6);
-    mixSound(output, strikeBell('church', random, getNoteFrequency(D4 + 12), 2), 0, 0.35);
-    mixSound(output, strikeTapanDrum(random, 0.8), 0, 0.7);
+    mixSound(output, synthesizeBell('church', random, getNoteFrequency(D4 + 12), 2), 0, 0.35);
+    mixSound(output, synthesizeTapanDrum(random, 0.8), 0, 0.7);
     mixSound(output, createNoiseBurst(random, 0.9, 2200, 0.5), 0, 0.6);
     // a rush of air for each half turn, at the moment when the animation shows it
     for (let half = 0; half < 10; half++) {
@@ -313,7 +368,7 @@ export const rewardSounds: Readonly<Record<string, (random: Random) => AudioSamp
     climb.forEach((above, i) =>
       mixSound(
         output,
-        pluckString('lyre', random, getNoteFrequency(D4 - 12 + above), 2, 0.5),
+        synthesizePluckedString('lyre', random, getNoteFrequency(D4 - 12 + above), 2, 0.5),
         1 + i * 0.62,
         0.34,
       ),
@@ -324,9 +379,9 @@ export const rewardSounds: Readonly<Record<string, (random: Random) => AudioSamp
   /** For cards without a sound of their own, such as myth cards. */
   'card-unlocked'(random) {
     const output = createSilence(2.8);
-    mixSound(output, strikeTapanDrum(random, 0.8), 0, 0.8);
-    playOnStrings(output, random, 'tambura', createTune([4, 5, 7, 4, 0], 0.1, D4 + 12), 0.02, 0.6);
-    mixSound(output, strikeBell('hand', random, getNoteFrequency(D4 + 24), 1.5), 0.9, 0.35);
+    mixSound(output, synthesizeTapanDrum(random, 0.8), 0, 0.8);
+    synthesizePluckedTune(output, random, 'tambura', createTune([4, 5, 7, 4, 0], 0.1, D4 + 12), 0.02, 0.6);
+    mixSound(output, synthesizeBell('hand', random, getNoteFrequency(D4 + 24), 1.5), 0.9, 0.35);
     return addRoomEcho(output, 'chamber');
   },
 };
@@ -337,11 +392,11 @@ export function composeRewardSound(name: string): AudioSamples {
   const output = createSilence(2.6);
   const steps = [0, 2, 4, 5, 7, 4, 2].map((step) => step + Math.floor(random() * 2));
   const call = createTune([...steps, 0], 0.075, D4 + Math.floor(random() * 7) - 3);
-  playOnStrings(output, random, 'tambura', call, 0, 0.7);
+  synthesizePluckedTune(output, random, 'tambura', call, 0, 0.7);
   const end = call.notes.at(-1)!.beat * call.beat;
   mixSound(
     output,
-    strikeBell('hand', random, getNoteFrequency(getNoteKey(call.mode, call.tonic + 12, 0)), 1.4),
+    synthesizeBell('hand', random, getNoteFrequency(getMidiKeyNumber(call.mode, call.tonic + 12, 0)), 1.4),
     end,
     0.35,
   );

@@ -1,18 +1,23 @@
 import { createRandom, type Random } from '../draw/kit/random';
 import type { WindOrBowInstrument } from './kit/windAndBow';
-import { pluckString, type StringInstrument } from './kit/strings';
+import { synthesizePluckedString, type StringInstrument } from './kit/strings';
 import { addRoomEcho, type RoomName } from './kit/room';
-import { strikeBell } from './kit/percussion';
+import { synthesizeBell } from './kit/percussion';
 import { mixSound, getNoteFrequency, createSilence, type AudioSamples } from './kit/samples';
 import {
   countBeatsPerBar,
   danceRhythms,
-  fitToRhythm,
+  fitNotesToRhythm,
   type DanceRhythm,
   type MusicalMode,
   type WrittenNote,
 } from './musicTheory';
-import { playDrone, playDrumRhythm, playOnStrings, playOnWindOrBow } from './playTunes';
+import {
+  synthesizeBagpipeDrone,
+  synthesizeDrumRhythm,
+  synthesizePluckedTune,
+  synthesizeSustainedTune,
+} from './playTunes';
 
 /** A song with one verse, which is repeated until the recording is long enough. */
 export interface Song {
@@ -53,14 +58,14 @@ function accompany(
       const low = song.tonic - 12 + (group === 0 ? tonic : weakInterval);
       mixSound(
         output,
-        pluckString(song.strings, random, getNoteFrequency(low), 1.4, group ? 0.5 : 0.75),
+        synthesizePluckedString(song.strings, random, getNoteFrequency(low), 1.4, group ? 0.5 : 0.75),
         time,
         gain * (group ? 0.6 : 1),
       );
       if (beats === 3)
         mixSound(
           output,
-          pluckString(song.strings, random, getNoteFrequency(low + 12), 0.9, 0.35),
+          synthesizePluckedString(song.strings, random, getNoteFrequency(low + 12), 0.9, 0.35),
           time + lasts * 0.67,
           gain * 0.4,
         );
@@ -69,7 +74,7 @@ function accompany(
 }
 
 /** Plays a song for exactly this many seconds. With `quiet` it becomes a background for speech that can be looped. */
-export function playSong(written: Song, seconds: number, seed: number, quiet = false): AudioSamples {
+export function synthesizeSong(written: Song, seconds: number, seed: number, quiet = false): AudioSamples {
   const random = createRandom(seed);
   const beatsInBar = countBeatsPerBar(written.measure);
   // as in folk songs, each line is sung twice
@@ -89,10 +94,15 @@ export function playSong(written: Song, seconds: number, seed: number, quiet = f
   const output = createSilence(seconds + (quiet ? 3 : 0));
 
   accompany(output, random, song, introBars + verses * verseBars, 0, quiet ? 0.3 : 0.42);
-  mixSound(output, playDrone(song.tonic - 12, seconds - (quiet ? 0 : 1.5)), 0, quiet ? 0.04 : 0.09);
+  mixSound(
+    output,
+    synthesizeBagpipeDrone(song.tonic - 12, seconds - (quiet ? 0 : 1.5)),
+    0,
+    quiet ? 0.04 : 0.09,
+  );
 
   const notes: WrittenNote[] = lines.flatMap((steps, line) =>
-    fitToRhythm(steps, song.measure, BARS_PER_LINE, held).map((note) => ({
+    fitNotesToRhythm(steps, song.measure, BARS_PER_LINE, held).map((note) => ({
       ...note,
       beat: note.beat + line * BARS_PER_LINE * beatsInBar,
     })),
@@ -102,13 +112,20 @@ export function playSong(written: Song, seconds: number, seed: number, quiet = f
     const voice = song.voices[i % song.voices.length];
     const tune = { ...song, notes };
     if (quiet) {
-      playOnStrings(output, random, song.strings, { ...tune, tonic: song.tonic + 12 }, at, 0.3);
+      synthesizePluckedTune(output, random, song.strings, { ...tune, tonic: song.tonic + 12 }, at, 0.3);
       if (i % 2)
-        playOnWindOrBow(output, random, voice ?? 'kaval', { ...tune, tonic: song.tonic + 12 }, at, 0.12);
+        synthesizeSustainedTune(
+          output,
+          random,
+          voice ?? 'kaval',
+          { ...tune, tonic: song.tonic + 12 },
+          at,
+          0.12,
+        );
       continue;
     }
     if (voice)
-      playOnWindOrBow(
+      synthesizeSustainedTune(
         output,
         random,
         voice,
@@ -116,7 +133,7 @@ export function playSong(written: Song, seconds: number, seed: number, quiet = f
         at,
         0.42,
       );
-    playOnStrings(
+    synthesizePluckedTune(
       output,
       random,
       song.strings,
@@ -125,20 +142,28 @@ export function playSong(written: Song, seconds: number, seed: number, quiet = f
       voice ? 0.26 : 0.55,
     );
     if (song.drum && i > 0)
-      playDrumRhythm(output, random, song.measure, verseBars, beat, at, 0.28 + 0.14 * Math.min(1, i / 3));
+      synthesizeDrumRhythm(
+        output,
+        random,
+        song.measure,
+        verseBars,
+        beat,
+        at,
+        0.28 + 0.14 * Math.min(1, i / 3),
+      );
   }
   if (quiet) return addRoomEcho(output, song.room, 1.2);
   [0, 7, 12].forEach((above, i) =>
     mixSound(
       output,
-      pluckString(song.strings, random, getNoteFrequency(song.tonic + above), 3.5, 0.6),
+      synthesizePluckedString(song.strings, random, getNoteFrequency(song.tonic + above), 3.5, 0.6),
       seconds - ENDING_SECONDS + i * 0.09,
       0.45,
     ),
   );
   mixSound(
     output,
-    strikeBell('hand', random, getNoteFrequency(song.tonic + 24), 2.6),
+    synthesizeBell('hand', random, getNoteFrequency(song.tonic + 24), 2.6),
     seconds - ENDING_SECONDS + 0.5,
     0.14,
   );

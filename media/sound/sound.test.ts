@@ -13,7 +13,7 @@ import { SAMPLE_RATE, createSilence } from './kit/samples';
 import { readMp3Frame } from './mp3';
 import { rewardSounds } from './rewardSounds';
 import { composePoemMusic } from './poemMusic';
-import { composeSiteStamp, getSiteTune } from './stamps';
+import { composeSiteStampSound, getSiteTune } from './stamps';
 
 const sounds = [...getMediaCatalogue().values()].filter((item): item is SoundItem => item.kind === 'sound');
 
@@ -41,7 +41,7 @@ describe('sounds', () => {
 
   it('start at once, have the same loudness and end without a click', () => {
     const played = [
-      ...[1, 25, 64, 184].map((site) => composeSiteStamp(site)),
+      ...[1, 25, 64, 184].map((site) => composeSiteStampSound(site)),
       ...['achievement', 'badge-unlock', 'medal-gold', 'slot-reveal'].map((name) =>
         rewardSounds[name]!(createRandom(1)),
       ),

@@ -76,13 +76,13 @@ export function serveMedia(root: string, dataDir: string, { watch: isWatching = 
     : [];
 
   async function loadOrCreate(name: string): Promise<MediaFile> {
-    const { makeMedia, parseSmallerCopyPath, scalePictureDown, folder } = await (loading ??= load());
+    const { makeMedia, parseResizedPicturePath, scalePictureDown, folder } = await (loading ??= load());
     const file = path.join(folder, sha1(name));
     const type = getContentType(name);
     const cached = await readFile(file).catch(() => undefined);
     if (cached) return { body: cached, type, tag: sha1(cached) };
 
-    const copy = parseSmallerCopyPath(name);
+    const copy = parseResizedPicturePath(name);
     const original = copy ? await getFile(copy.of) : await makeMedia(name);
     if (!original) return null;
     const body = copy ? await scalePictureDown(original.body, copy.width) : original.body;

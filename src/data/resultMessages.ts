@@ -1,5 +1,5 @@
 /** Messages that rules and stores return in Bulgarian. Screens translate them with `tc`. */
-export const POINTS_MESSAGES = {
+export const RESULT_MESSAGES = {
   shop: {
     tooPoor: 'Нямате достатъчно точки.',
     noCard: 'Картата не е намерена.',

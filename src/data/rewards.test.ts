@@ -2,7 +2,7 @@ import { findTypographyMistakes } from '@/testing/findTypographyMistakes';
 
 import { ARTIFACT_DEFS } from './artifacts/definitions';
 import { ROUTE_REWARD_MODELS } from './artifacts/models';
-import { MONASTERY_SITE_IDS, SITE_BADGES } from './badges/catalogue';
+import { MONASTERY_SITE_IDS, SINGLE_SITE_BADGES } from './badges/catalogue';
 import { HERO_CARDS } from './cards/catalogue';
 import { CARD_IMAGES, CARD_SOUNDS } from './cards/media';
 import { PLACE_SLUG_TO_NTO_IDS } from './cards/places';
@@ -16,7 +16,7 @@ import { MYTH_CARDS } from './myths/cards';
 import { CREATURES } from './myths/creatures';
 import { MAGIC_ITEMS } from './myths/items';
 import * as mythMedia from './myths/media';
-import { FOLK_FIGURES, MYSTICAL_PLACES } from './myths/places';
+import { FOLK_FIGURE_NAMES, MYSTICAL_PLACES } from './myths/places';
 import { NTO_SONG_MAP, POEMS } from './poems/catalogue';
 import { POEM_AUDIO } from './poems/media';
 import { ROUTE_SUMMARIES } from './routes/summaries';
@@ -38,7 +38,7 @@ const sorted = <T>(list: readonly T[]) => [...list].sort();
 
 test.each<[string, readonly unknown[], readonly unknown[]]>([
   ['sites of heroes', sites, Object.values(HERO_SITE_MAP).flat()],
-  ['sites of badges', sites, SITE_BADGES.map(([, , , , site]) => site)],
+  ['sites of badges', sites, SINGLE_SITE_BADGES.map(([, , , , site]) => site)],
   ['sites of cards', sites, Object.values(PLACE_SLUG_TO_NTO_IDS).flat()],
   ['sites of artifacts', sites, ARTIFACT_DEFS.flatMap((artifact) => artifact.placeIds)],
   ['sites of mystical places', sites, MYSTICAL_PLACES.map((place) => place.ntoId)],
@@ -55,7 +55,7 @@ test.each<[string, readonly unknown[], readonly unknown[]]>([
   ['heroes of artifacts', heroes, ARTIFACT_DEFS.map((artifact) => artifact.heroSlug)],
   [
     'heroes of myths',
-    [...heroes, ...Object.keys(FOLK_FIGURES)],
+    [...heroes, ...Object.keys(FOLK_FIGURE_NAMES)],
     [...MYSTICAL_PLACES, ...MAGIC_ITEMS].map((myth) =>
       'heroSlug' in myth ? myth.heroSlug : myth.relatedHeroSlug,
     ),

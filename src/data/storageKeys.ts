@@ -8,7 +8,7 @@ interface KeyRule {
   /**
    * The value belongs to the player and not to the phone. Whatever `removedAt` says, it leaves the phone with the
    * player, and the account restores it on every phone where the player signs in. It must be JSON, because the values
-   * of two phones are merged (see `joinValues`).
+   * of two phones are merged (see `mergeJsonValues`).
    */
   isSynced?: true;
   /** The value has data of several players by their ids. A deleted account removes only its own data. */

@@ -3,14 +3,14 @@ import {
   MONASTERY_BADGES,
   MONASTERY_SITE_IDS,
   POINTS_BADGES,
-  SITE_BADGES,
+  SINGLE_SITE_BADGES,
   VISIT_BADGES,
 } from '@/data/badges/catalogue';
 import { HERO_CHALLENGES, type HeroChallenge } from '@/data/heroes/challenges';
 import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { REGION_SITE_IDS } from '@/data/regions';
 
-import { type Badge, type BadgeInput, isChallengeDone, getVisitsForTier } from './badges';
+import { type Badge, type BadgeInput, isChallengeDone, getRequiredTierVisits } from './badges';
 import { countVisited } from './visited';
 
 export interface BadgeProgress {
@@ -30,7 +30,7 @@ interface Goal {
 
 const GOALS = new Map<string, Goal>([
   ...VISIT_BADGES.map(([id, , , , all]) => [id, { all }] as const),
-  ...[...SITE_BADGES, BATAK_BADGE].map(([id, , , , site]) => [id, { all: 1, sites: [site] }] as const),
+  ...[...SINGLE_SITE_BADGES, BATAK_BADGE].map(([id, , , , site]) => [id, { all: 1, sites: [site] }] as const),
   ...MONASTERY_BADGES.map(([id, , , , all]) => [id, { all, sites: MONASTERY_SITE_IDS }] as const),
 ]);
 
@@ -50,7 +50,7 @@ function getGoal({ id, regionKey }: Badge): Goal | undefined {
   const [, hero, tier] = HERO_BADGE_ID.exec(id) ?? [];
   if (!hero) return GOALS.get(id);
   const sites = HERO_SITE_MAP[hero]!;
-  return { all: getVisitsForTier(Number(tier), sites.length), sites };
+  return { all: getRequiredTierVisits(Number(tier), sites.length), sites };
 }
 
 function findMissingPhoto({ id }: Badge, { completedTasks }: BadgeInput): BadgeProgress['photo'] {

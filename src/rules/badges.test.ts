@@ -1,7 +1,7 @@
 import { HERO_INFO } from '@/data/heroes/info';
 import { NTO_100 } from '@/data/sites';
 
-import { type BadgeInput, getChallengeTask, computeBadges, TOTAL_BADGE_COUNT } from './badges';
+import { type BadgeInput, getChallengeTaskId, computeBadges, TOTAL_BADGE_COUNT } from './badges';
 
 const nothing: BadgeInput = { visitedIds: new Set(), visitTimestamps: {}, totalXP: 0, completedTasks: [] };
 const everySite = new Set(NTO_100.map((site) => site.id));
@@ -16,7 +16,7 @@ const juneTime = (day: number, hour: number, minute = 0) =>
   new Date(2025, 5, day, hour, minute).toISOString();
 
 const challenges = Object.keys(HERO_INFO).flatMap((hero) =>
-  [3, 5].map((tier) => getChallengeTask(hero, tier)),
+  [3, 5].map((tier) => getChallengeTaskId(hero, tier)),
 );
 
 test('always returns all badges in the same order, with ids that phones have stored', () => {
@@ -63,7 +63,7 @@ test("a hero's third badge needs visits and the photo that is stored under the h
 test('a photo unlocks the badge of one hero only, even if others have the same first site', () => {
   const before = won({ visitedIds: everySite });
   for (const hero of Object.keys(HERO_INFO)) {
-    const completedTasks = [getChallengeTask(hero, 3)];
+    const completedTasks = [getChallengeTaskId(hero, 3)];
     const more = won({ visitedIds: everySite, completedTasks }).filter((id) => !before.includes(id));
     expect([[], [`h-${hero}-3`]]).toContainEqual(more);
   }

@@ -7,7 +7,7 @@ import {
   REGION_BADGES,
   SECRET_BADGES,
   SECRET_DESCRIPTION,
-  SITE_BADGES,
+  SINGLE_SITE_BADGES,
   VISIT_BADGES,
 } from '@/data/badges/catalogue';
 import type { BadgeType } from '@/data/badges/types';
@@ -80,21 +80,21 @@ type TaskId = Pick<BadgeInput['completedTasks'][number], 'siteId' | 'taskIndex'>
  * The mission store saves a hero's challenge under the hero's first site, with task numbers from 100 on. Heroes with the
  * same first site get ten numbers each: otherwise one photo would unlock the badges of all of them.
  */
-export function getChallengeTask(hero: string, tier: number): TaskId {
+export function getChallengeTaskId(hero: string, tier: number): TaskId {
   const siteId = HERO_SITE_MAP[hero]![0]!;
   const heroesAtSite = Object.keys(HERO_SITE_MAP).filter((other) => HERO_SITE_MAP[other]![0] === siteId);
   return { siteId, taskIndex: 99 + tier + 10 * heroesAtSite.indexOf(hero) };
 }
 
 export const isChallengeDone = (tasks: readonly TaskId[], hero: string, tier: number): boolean => {
-  const { siteId, taskIndex } = getChallengeTask(hero, tier);
+  const { siteId, taskIndex } = getChallengeTaskId(hero, tier);
   return tasks.some((task) => task.siteId === siteId && task.taskIndex === taskIndex);
 };
 
 const getTaskKey = ({ siteId, taskIndex }: TaskId) => siteId * 1000 + taskIndex;
 
 /** How many of a hero's sites a badge tier requires. */
-export const getVisitsForTier = (tier: number, sites: number): number =>
+export const getRequiredTierVisits = (tier: number, sites: number): number =>
   tier === 1 ? 1 : Math.ceil((tier / 5) * sites);
 
 const formatPlacesBg = (count: number) => `${count} ${count === 1 ? 'място' : 'места'}`;
@@ -105,10 +105,10 @@ function createHeroBadge(
   sites: readonly number[],
   tier: number,
 ): BadgeStates {
-  const visits = getVisitsForTier(tier, sites.length);
+  const visits = getRequiredTierVisits(tier, sites.length);
   const challenge = HERO_CHALLENGES[hero]?.find((challenge) => challenge.tier === tier);
   const needsPhoto = challenge?.taskType === 'photo';
-  const photoTaskKey = getTaskKey(getChallengeTask(hero, tier));
+  const photoTaskKey = getTaskKey(getChallengeTaskId(hero, tier));
   return createBadge(
     {
       id: `h-${hero}-${tier}`,
@@ -181,7 +181,7 @@ const CATALOGUE: readonly BadgeStates[] = [
   ...createBadgesFromRows('visit', VISIT_BADGES, ({ visitedIds }, count) => visitedIds.size >= count),
   ...regionBadges,
   ...createBadgesFromRows('points', POINTS_BADGES, ({ totalXP }, points) => totalXP >= points),
-  ...createBadgesFromRows('visit', SITE_BADGES, ({ visitedIds }, site) => visitedIds.has(site)),
+  ...createBadgesFromRows('visit', SINGLE_SITE_BADGES, ({ visitedIds }, site) => visitedIds.has(site)),
   ...createBadgesFromRows('visit', MONASTERY_BADGES, ({ churches }, count) => churches >= count),
   ...createBadgesFromRows('visit', [BATAK_BADGE], ({ visitedIds }, site) => visitedIds.has(site)),
   ...secretBadges,

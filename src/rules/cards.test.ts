@@ -1,7 +1,7 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { NTO_100, getSiteById } from '@/data/sites';
 
-import { getOwnedCards, computeCollectedCards, findClosestCardGoals, getSiteOfCard } from './cards';
+import { getOwnedCards, computeCollectedCards, findClosestCardGoals, getCardUnlockSite } from './cards';
 
 const everySite = new Set(NTO_100.map((site) => site.id));
 const everyQuiz = new Set(HERO_CARDS.map((card) => card.id));
@@ -23,7 +23,7 @@ test('visits and quizzes together unlock every card', () => {
 
 test('every card with a visit condition belongs to a site', () => {
   const visits = HERO_CARDS.filter(({ unlockCondition }) => unlockCondition.type === 'visit');
-  const sites = visits.map((card) => getSiteById(getSiteOfCard(card) ?? 0));
+  const sites = visits.map((card) => getSiteById(getCardUnlockSite(card) ?? 0));
   expect(visits.filter((_, index) => !sites[index]).map(({ id }) => id)).toEqual([]);
 });
 
@@ -40,7 +40,7 @@ test('suggests the series with the fewest missing cards, and visits before quizz
       card.id,
       won,
       all,
-      getSiteOfCard(card),
+      getCardUnlockSite(card),
     ]);
   expect(goalsWith('krum', 'nikifor-rival', 'omurtag', 'orpheus', 'dionysus', 'evridika')).toEqual([
     ['sevt-iii', 3, 4, expect.any(Number)],

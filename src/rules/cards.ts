@@ -62,7 +62,7 @@ export function getOwnedCards(
 }
 
 /** Undefined when no visit unlocks the card. */
-export const getSiteOfCard = ({ unlockCondition }: HeroCard): number | undefined =>
+export const getCardUnlockSite = ({ unlockCondition }: HeroCard): number | undefined =>
   unlockCondition.type === 'visit'
     ? getOwnEntry(PLACE_SLUG_TO_NTO_IDS, unlockCondition.placeSlug)?.[0]
     : undefined;
@@ -89,11 +89,11 @@ export function findClosestCardGoals(cards: ReadonlySet<string>, count: number):
   const goals: CardGoal[] = [];
   for (const series of HERO_SERIES) {
     const missing = series.cardIds.map((id) => getCard(id)!).filter(({ id }) => !cards.has(id));
-    const card = missing.find(getSiteOfCard) ?? missing[0];
+    const card = missing.find(getCardUnlockSite) ?? missing[0];
     if (card) goals.push({ series, card, ...getSeriesProgress(series, cards) });
   }
   // Of two series that miss the same number of cards, the one that only needs a visit comes first.
-  const getEffort = ({ all, won, card }: CardGoal) => all - won + (getSiteOfCard(card) ? 0 : 0.5);
+  const getEffort = ({ all, won, card }: CardGoal) => all - won + (getCardUnlockSite(card) ? 0 : 0.5);
   return goals.sort((a, b) => getEffort(a) - getEffort(b)).slice(0, count);
 }
 

@@ -1,8 +1,8 @@
-import { COUNTRY_MAP } from '@/data/countryMap';
+import { COUNTRY_MAP_BOUNDS } from '@/data/countryMapBounds';
 
 import type { Position } from './distance';
 
-const { north, south, west, east, width: fullWidth, height: fullHeight } = COUNTRY_MAP;
+const { north, south, west, east, width: fullWidth, height: fullHeight } = COUNTRY_MAP_BOUNDS;
 
 export const MAP_ASPECT_RATIO = fullWidth / fullHeight;
 

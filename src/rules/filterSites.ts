@@ -26,7 +26,7 @@ export function filterSites(
   ).sort({ id: byId, city: byCity, region: byRegion }[sort]);
 }
 
-export const SITES_PER_CATEGORY = NTO_100.reduce<Partial<Record<SiteCategory, number>>>(
+export const SITE_COUNT_BY_CATEGORY = NTO_100.reduce<Partial<Record<SiteCategory, number>>>(
   (counts, { category }) => ({ ...counts, [category]: (counts[category] ?? 0) + 1 }),
   {},
 );

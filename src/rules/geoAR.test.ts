@@ -7,7 +7,7 @@ import {
   parseGeoARTarget,
   getCompassDirection,
 } from './geoAR';
-import { type GeospatialSession, findPlacement, type ScenePoint, toScenePoint } from './placement';
+import { type GeospatialSession, findModelPlacement, type ScenePoint, toScenePoint } from './placement';
 
 const RILA = { latitude: 42.1335, longitude: 23.3404 };
 
@@ -84,7 +84,9 @@ test.each<[string, GeospatialSession, object]>([
     { position: [0, 0, -20], isApproximate: true },
   ],
 ])('places the model %s', async (_, library, placed) => {
-  expect(await findPlacement(library, { ...target, anchorId: 'old' }, async () => undefined)).toEqual(placed);
+  expect(await findModelPlacement(library, { ...target, anchorId: 'old' }, async () => undefined)).toEqual(
+    placed,
+  );
 });
 
 test('finds north from the direction in which the phone looked at the start', () => {

@@ -3,7 +3,7 @@ import { getGroupOfSite, type NTOGroup, getSiteIdsOfGroup } from '@/data/sites/g
 import type { Progress } from './progress';
 
 /** The complete groups of these sites whose bonus has not been paid. */
-export function getUnpaidGroups(
+export function getUnpaidBonusGroups(
   { visitedIds, claimedGroupBonuses }: Pick<Progress, 'visitedIds' | 'claimedGroupBonuses'>,
   siteIds: Iterable<number>,
 ): NTOGroup[] {

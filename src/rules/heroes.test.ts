@@ -1,4 +1,4 @@
-import { getWonHeroes, canRevealHero } from './heroes';
+import { getWonHeroSlugs, canRevealHero } from './heroes';
 
 test.each([
   ['no visit', [], [], false, false],
@@ -9,5 +9,5 @@ test.each([
 ])('tells whether Levski can be revealed and is won after %s', (_, visited, revealed, isMet, isWon) => {
   const visitedIds = new Set(visited);
   expect(canRevealHero('levski', visitedIds)).toBe(isMet);
-  expect(getWonHeroes(visitedIds, new Set(revealed)).has('levski')).toBe(isWon);
+  expect(getWonHeroSlugs(visitedIds, new Set(revealed)).has('levski')).toBe(isWon);
 });

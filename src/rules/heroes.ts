@@ -15,7 +15,7 @@ export function isHeroUnlocked(heroKey: string, visitedIds: ReadonlySet<number>)
 }
 
 /** Heroes with a revealed portrait or with all required visits. */
-export const getWonHeroes = (
+export const getWonHeroSlugs = (
   visitedIds: ReadonlySet<number>,
   revealed: ReadonlySet<string>,
 ): ReadonlySet<string> =>

@@ -6,7 +6,7 @@ export type MedalTier = (typeof MEDAL_TIERS)[number];
 export const MEDAL_XP: Readonly<Record<MedalTier, number>> = { bronze: 100, silver: 300, gold: 1000 };
 
 /** How many of a route's sites each medal requires. */
-export const getSitesForMedals = (sites: number): Record<MedalTier, number> => ({
+export const getSiteCountByMedal = (sites: number): Record<MedalTier, number> => ({
   bronze: Math.max(1, Math.ceil((3 * sites) / 10)),
   silver: Math.max(2, Math.ceil((6 * sites) / 10)),
   gold: sites,
@@ -14,7 +14,7 @@ export const getSitesForMedals = (sites: number): Record<MedalTier, number> => (
 
 /** From bronze to gold. */
 export function getReachedMedals(sites: number, visited: number): MedalTier[] {
-  const required = getSitesForMedals(sites);
+  const required = getSiteCountByMedal(sites);
   return MEDAL_TIERS.filter((tier) => visited >= required[tier]);
 }
 

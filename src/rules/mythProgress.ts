@@ -31,15 +31,15 @@ export const getMythXPReward = (list: MythListName, slug: string) => {
 
 const LISTS = Object.keys(MYTH_DISCOVERIES) as MythListName[];
 
-export const mapMythLists = (toList: (list: MythListName) => readonly string[]): MythProgress =>
+export const createMythProgress = (toList: (list: MythListName) => readonly string[]): MythProgress =>
   Object.fromEntries(LISTS.map((list) => [list, toList(list)])) as Record<MythListName, readonly string[]>;
 
 /** The discoveries of both, without duplicates. */
 export const joinMythProgress = (a: MythProgress, b: MythProgress): MythProgress =>
-  mapMythLists((list) => [...new Set([...a[list], ...b[list]])]);
+  createMythProgress((list) => [...new Set([...a[list], ...b[list]])]);
 
 /** The discoveries in `more` that are missing in `known`. */
-export const getNewMyths = (known: MythProgress, more: MythProgress): [MythListName, string][] =>
+export const getNewMythDiscoveries = (known: MythProgress, more: MythProgress): [MythListName, string][] =>
   LISTS.flatMap((list) =>
     more[list]
       .filter((slug) => !known[list].includes(slug))

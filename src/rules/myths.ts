@@ -19,7 +19,7 @@ export function getMythsOfVisits(visitedIds: ReadonlySet<number>): MythProgress 
 
 const allPlaces = MYSTICAL_PLACES.map((place) => place.slug);
 
-export const ALL_MYTHS: MythProgress = {
+export const COMPLETE_MYTH_PROGRESS: MythProgress = {
   creatures_discovered: CREATURES.map((creature) => creature.slug),
   items_discovered: MAGIC_ITEMS.map((item) => item.slug),
   places_visited: allPlaces,

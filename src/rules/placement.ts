@@ -29,7 +29,7 @@ export interface PlacementTarget extends Position {
   anchorId?: string;
 }
 
-export interface Placement {
+export interface ARModelPlacement {
   position: ScenePoint;
   /** The phone could not determine its own position, so the model stands straight ahead. */
   isApproximate?: boolean;
@@ -59,11 +59,11 @@ export function toScenePoint(pose: CameraPose, target: Position, forward?: Scene
  * Finds the point of the AR scene for a position on earth: by a known anchor, by a new anchor, from the camera's own
  * position, or straight ahead when nothing else works.
  */
-export async function findPlacement(
+export async function findModelPlacement(
   earth: GeospatialSession,
   target: PlacementTarget,
   wait: (milliseconds: number) => Promise<void>,
-): Promise<Placement> {
+): Promise<ARModelPlacement> {
   const resolveAnchor = async (id: string | undefined) => {
     const result = id ? await earth.resolveGeospatialAnchor(id) : undefined;
     return result?.success ? result.anchor?.position : undefined;

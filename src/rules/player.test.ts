@@ -1,5 +1,5 @@
 import { computeBadges } from './badges';
-import { getPlayerStats, hasVisibleName, getBadgePreview } from './player';
+import { getPlayerStats, hasVisibleName, getProfileBadges } from './player';
 
 const row = { display_name: '', xp: 0, shop_spent_points: 0, total_visits: 0 };
 const phone = { totalXP: 5000, visitedIds: new Set([1, 2]) };
@@ -39,7 +39,7 @@ test('the badge preview begins with unlocked badges', () => {
     totalXP: 1000,
     completedTasks: [],
   });
-  const preview = getBadgePreview(badges);
+  const preview = getProfileBadges(badges);
   expect(preview).toHaveLength(8);
   expect(preview.map((badge) => badge.unlocked).lastIndexOf(true)).toBe(
     badges.filter((badge) => badge.unlocked).length - 1,

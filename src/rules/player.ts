@@ -19,7 +19,7 @@ export const getPlayerName = (user: Pick<UserRow, 'display_name'> | null): strin
   user?.display_name || DEFAULT_PLAYER_NAME;
 
 /** The points for ranking and level: earned XP minus the points spent in the shop. */
-export const getScore = (user: Pick<UserRow, 'xp' | 'shop_spent_points'> | null): number =>
+export const getUnspentXP = (user: Pick<UserRow, 'xp' | 'shop_spent_points'> | null): number =>
   Math.max(0, (user?.xp ?? 0) - (user?.shop_spent_points ?? 0));
 
 /** The numbers on the profile. Accounts have them in their database row, guests on the phone. */
@@ -27,7 +27,7 @@ export function getPlayerStats(
   { isAuthenticated, user }: { isAuthenticated: boolean; user: UserRow | null },
   phone: { totalXP: number; visitedIds: ReadonlySet<number> },
 ) {
-  const xp = isAuthenticated ? getScore(user) : phone.totalXP;
+  const xp = isAuthenticated ? getUnspentXP(user) : phone.totalXP;
   const level = getLevelForXP(xp);
   return {
     name: getPlayerName(user),
@@ -42,7 +42,7 @@ export function getPlayerStats(
 const PREVIEW_BADGES = 8;
 
 /** The first badges for the profile, unlocked ones before locked ones. */
-export const getBadgePreview = (badges: readonly Badge[]): Badge[] => {
+export const getProfileBadges = (badges: readonly Badge[]): Badge[] => {
   const unlocked = badges.filter((badge) => badge.unlocked);
   const locked = badges.filter((badge) => !badge.unlocked);
   return [...unlocked, ...locked].slice(0, PREVIEW_BADGES);

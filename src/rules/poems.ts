@@ -5,9 +5,9 @@ import { POETRY_AUTHOR_IMAGES } from '@/data/poems/media';
 
 import { countVisited } from './visited';
 
-export type PoemGroups = ReadonlyMap<string, readonly Poem[]>;
+export type PoemsByHero = ReadonlyMap<string, readonly Poem[]>;
 
-export function groupPoemsByHero(poems: readonly Poem[]): PoemGroups {
+export function groupPoemsByHero(poems: readonly Poem[]): PoemsByHero {
   const groups = new Map<string, Poem[]>();
   for (const poem of poems) {
     const group = groups.get(poem.heroSlug);

@@ -28,12 +28,12 @@ export type MonthlyStampPurchases = {
   count: number;
 };
 
-export type Payments = Readonly<Record<string, number>>;
+export type PriceByPurchaseId = Readonly<Record<string, number>>;
 
 export interface Purchases {
   readonly spentPoints: number;
   /** Price by purchase id. Two phones that were offline can add up what they have spent together. */
-  readonly payments: Payments;
+  readonly payments: PriceByPurchaseId;
   readonly purchasedCardIds: readonly string[];
   readonly purchasedStampNtoIds: readonly number[];
   readonly monthlyStampPurchases: MonthlyStampPurchases;
@@ -63,7 +63,7 @@ export const addPayment = (purchases: Purchases, what: string, price: number): P
 });
 
 /** The sum of all payments, but never less than a phone or the account has already counted. */
-export const getTotalSpent = (payments: Payments, ...counted: number[]): number => {
+export const getTotalSpent = (payments: PriceByPurchaseId, ...counted: number[]): number => {
   const total = Object.values(payments).reduce((sum, price) => sum + price, 0);
   return Math.max(total, ...counted);
 };

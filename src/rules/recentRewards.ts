@@ -12,7 +12,7 @@ const MAX_ITEMS = 4;
 /** The last items of a list, the latest first. */
 const getLatest = <T>(list: readonly T[]): T[] => list.slice(-MAX_ITEMS).reverse();
 
-export type RecentRewards = {
+export type RecentRewardLists = {
   heroes: Hero[];
   stamps: NTOSite[];
   badges: Badge[];
@@ -28,7 +28,7 @@ export function recentRewards(
   input: BadgeInput,
   passedCardIds: ReadonlySet<string>,
   now: number,
-): RecentRewards {
+): RecentRewardLists {
   const { visitedIds, visitTimestamps } = input;
   const isRecentTime = (time: string | undefined) => !!time && now - Date.parse(time) < RECENT_MS;
   const isRecent = (siteId: number) => visitedIds.has(siteId) && isRecentTime(visitTimestamps[siteId]);

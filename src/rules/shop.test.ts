@@ -1,5 +1,5 @@
 import { NO_PURCHASES, type Purchases } from './purchases';
-import { buyAnyCard, buyBooster, buyCard, buyStamp, openChest } from './shop';
+import { buyRandomCard, buyBooster, buyCard, buyStamp, openChest } from './shop';
 
 const RICH = 100_000;
 const june = new Date('2025-06-30T23:59:59Z');
@@ -20,7 +20,7 @@ test('a card can be bought once, and a refusal names the first reason that appli
   expect(errorOf(buyCard(owner, 0, 'bonus-orpheus'))).toBe('Тази карта не може да бъде купена.');
   expect(errorOf(buyCard(owner, 5999, 'orpheus'))).toBe('Нямате достатъчно точки.');
   expect(errorOf(buyCard(owner, RICH, 'orpheus'))).toBe('Вече притежавате тази карта.');
-  expect(errorOf(buyAnyCard(owner, RICH, 'common', Math.random))).toBe(
+  expect(errorOf(buyRandomCard(owner, RICH, 'common', Math.random))).toBe(
     'Вече притежавате всички карти от тази рядкост.',
   );
 });

@@ -10,7 +10,7 @@ import {
   LOCAL_ONLY_NTO_IDS,
   MAX_DIGITAL_STAMPS_PER_MONTH,
 } from '@/data/shop';
-import { POINTS_MESSAGES } from '@/data/resultMessages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 
 import {
   type ActiveBooster,
@@ -24,7 +24,7 @@ import {
 /** A Bulgarian message for a refused purchase, or the purchases after it. */
 export type PurchaseOutcome<T = object> = { error: string } | ({ purchases: Purchases } & T);
 
-const ERRORS = POINTS_MESSAGES.shop;
+const ERRORS = RESULT_MESSAGES.shop;
 
 function addBoughtCard(purchases: Purchases, { id, rarity }: HeroCard): Purchases {
   const { purchasedCardIds } = purchases;
@@ -51,7 +51,7 @@ const pickRandom = <T>(list: readonly T[], random: Random): T | undefined =>
 const getCardsForSale = ({ purchasedCardIds }: Purchases, rarity: CardRarity): HeroCard[] =>
   HERO_CARDS.filter((card) => card.rarity === rarity && !purchasedCardIds.includes(card.id));
 
-export function buyAnyCard(
+export function buyRandomCard(
   purchases: Purchases,
   balance: number,
   rarity: CardRarity,

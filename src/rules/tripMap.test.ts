@@ -1,6 +1,6 @@
 import { PLANNER_CITIES } from '@/data/trips/towns';
 
-import { drawTrip, MARKER_SIZE } from './tripMap';
+import { createTripMapLayout, MARKER_SIZE } from './tripMap';
 import { generatePlan } from './tripPlan';
 
 const [WIDTH, HEIGHT] = [334, 236];
@@ -9,7 +9,7 @@ test('every stop of a trip has a marker, and no marker covers another', () => {
   for (const start of PLANNER_CITIES) {
     const wish = { start, hours: 24, interest: 'all', transport: 'car', budget: 200, people: 2 } as const;
     const days = generatePlan(wish, new Set()).days.map(({ stops }) => stops.map(({ site }) => site));
-    const { markers } = drawTrip(start, days, WIDTH, HEIGHT);
+    const { markers } = createTripMapLayout(start, days, WIDTH, HEIGHT);
 
     const numbers = markers.flatMap(({ from, to }) =>
       Array.from({ length: to - from + 1 }, (_, i) => from + i),

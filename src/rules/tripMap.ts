@@ -4,19 +4,19 @@ import type { Position } from './distance';
 type Point = { x: number; y: number };
 
 /** A numbered marker for one stop ("3") or for several neighbouring stops ("4–9"). */
-export interface StopMarker extends Point {
+export interface StopMarkerData extends Point {
   day: number;
   from: number;
   to: number;
 }
 
-export interface TripDrawing {
+export interface TripMapLayout {
   /** The frame of the country map that lies behind the trip. */
   countryMap: { left: number; top: number; width: number; height: number };
   home: Point;
   /** For each day: the stops, and the route from home through them and back, as an SVG path. */
   days: { stops: Point[]; way: string }[];
-  markers: StopMarker[];
+  markers: StopMarkerData[];
 }
 
 const MARGIN = { x: 45, y: 35 } as const;
@@ -32,12 +32,12 @@ const ROUTE_CURVE = 0.14;
 const SPREAD_ROUNDS = 60;
 
 /** Computes the drawing of a trip on the country map, with the largest zoom that fits into the frame. */
-export function drawTrip(
+export function createTripMapLayout(
   start: Position,
   days: readonly (readonly Position[])[],
   width: number,
   height: number,
-): TripDrawing {
+): TripMapLayout {
   const points = [start, ...days.flat()].map((position) => toMapPoint(position, 1));
   const xs = points.map(({ x }) => x);
   const ys = points.map(({ y }) => y);
@@ -79,8 +79,8 @@ function createRoutePath(points: readonly Point[]): string {
     .join('');
 }
 
-function createMarkers(days: readonly (readonly Point[])[]): StopMarker[] {
-  const marks: StopMarker[] = [];
+function createMarkers(days: readonly (readonly Point[])[]): StopMarkerData[] {
+  const marks: StopMarkerData[] = [];
   let number = 0;
   days.forEach((stops, day) =>
     stops.forEach(({ x, y }) => {
@@ -96,11 +96,11 @@ function createMarkers(days: readonly (readonly Point[])[]): StopMarker[] {
 
 /** Moves markers that cover each other or the start. All markers stay inside the frame. */
 function spreadMarkers(
-  marks: readonly StopMarker[],
+  marks: readonly StopMarkerData[],
   home: Point,
   width: number,
   height: number,
-): StopMarker[] {
+): StopMarkerData[] {
   const moved = marks.map((mark) => ({ ...mark }));
   const keepInside = (centre: number, markerSize: number, frameSize: number) => {
     const min = markerSize / 2 + MARKER_MARGIN;

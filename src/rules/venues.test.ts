@@ -4,12 +4,12 @@ import {
   applyVenueCorrections,
   filterRestaurants,
   filterLodgings,
-  getStars,
+  getStarFillings,
   venueFromBusiness,
-  type BusinessRow,
+  type BusinessListing,
 } from './venues';
 
-const business: BusinessRow = {
+const business: BusinessListing = {
   id: 'b1',
   name: 'Къща „Двете цепеници"',
   type: 'guest_house',
@@ -80,7 +80,7 @@ test.each([
   [3.4, 5, 3, 'empty'],
   [0, 3, 0, 'empty'],
 ] as const)('%f shows a half star from %i tenths on: %i full, then %s', (rating, halfFrom, full, next) => {
-  const stars = getStars(rating, halfFrom);
+  const stars = getStarFillings(rating, halfFrom);
   expect(stars.filter((star) => star === 'full')).toHaveLength(full);
   expect(stars[full]).toBe(next);
 });

@@ -2,7 +2,7 @@ import { getOwnEntry } from '@/data/getOwnEntry';
 import type { Venue } from '@/data/venues/types';
 
 /** A verified listing of a business partner, with its photos and ratings. */
-export interface BusinessRow {
+export interface BusinessListing {
   id: string;
   name: string;
   type: string;
@@ -55,7 +55,7 @@ export const isExampleVenue = ({ tags }: Venue): boolean => !tags?.includes(RECO
 const findOpeningHours = (hours: unknown) =>
   [hours, ...Object.values(Object(hours))].find((value): value is string => typeof value === 'string');
 
-export function venueFromBusiness(business: BusinessRow): Venue {
+export function venueFromBusiness(business: BusinessListing): Venue {
   const { id, name, type, address, discount_percent: discount } = business;
   const ratings = business.business_ratings.map((row) => row.rating);
   const sum = ratings.reduce((total, rating) => total + rating, 0);
@@ -105,7 +105,7 @@ export const priceLabel = (level: number): string => ['€', '€€'][level - 1
  * Five stars for a rating with one decimal. `halfFrom` is the number of tenths from which a half star is shown. The
  * calculation uses whole tenths, because 4.3 - 4 is less than 0.3 in floating point.
  */
-export function getStars(rating: number, halfFrom = 10): ('full' | 'half' | 'empty')[] {
+export function getStarFillings(rating: number, halfFrom = 10): ('full' | 'half' | 'empty')[] {
   const tenths = Math.round(rating * 10);
   return [0, 1, 2, 3, 4].map((star) => {
     const tenthsOfStar = tenths - star * 10;

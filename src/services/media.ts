@@ -5,7 +5,7 @@ import { MEDIA_URL } from './settings';
 /** The query of every media URL. A new value makes all phones download the files again. */
 const VERSION = 'v41';
 
-export type MediaImage = { uri: string; cache: 'force-cache' };
+export type MediaImageSource = { uri: string; cache: 'force-cache' };
 
 /** The URL of a media file, for a path such as "assets/images/level/1 turist.webp". */
 export function cdnUrl(path: string): string {
@@ -13,6 +13,6 @@ export function cdnUrl(path: string): string {
 }
 
 /** `width` selects a smaller copy. Use the first one that is at least the displayed width times the pixel density. */
-export function cdnImage(path: string, width?: MediaWidth): MediaImage {
+export function cdnImage(path: string, width?: MediaWidth): MediaImageSource {
   return { uri: cdnUrl(width ? getSizedPath(path, width) : path), cache: 'force-cache' };
 }

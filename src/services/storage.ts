@@ -17,7 +17,7 @@ const enqueue = createTaskQueue();
 export const waitForWrites = (): Promise<void> => enqueue(async () => undefined);
 
 /** Stored texts by key. Null means that the key does not exist. */
-export type StoredTexts = { readonly [K in StorageKey]?: string | null };
+export type StoredTextByKey = { readonly [K in StorageKey]?: string | null };
 
 /** Reads several keys after all pending writes. Rejects when the storage cannot be read. */
 export const readTexts = <K extends StorageKey>(keys: readonly K[]): Promise<Record<K, string | null>> =>
@@ -31,9 +31,9 @@ export const readText = (key: StorageKey): Promise<string | null> => enqueue(() 
 export const writeText = (key: StorageKey, text: string): Promise<void> => writeTexts({ [key]: text });
 
 /** Writes these texts and removes the keys whose text is null. */
-export const writeTexts = (texts: StoredTexts): Promise<void> => enqueue(() => write(texts));
+export const writeTexts = (texts: StoredTextByKey): Promise<void> => enqueue(() => write(texts));
 
-async function write(texts: StoredTexts): Promise<void> {
+async function write(texts: StoredTextByKey): Promise<void> {
   const entries = Object.entries(texts) as [string, string | null][];
   const written = entries.filter((entry): entry is [string, string] => entry[1] !== null);
   const removed = entries.filter(([, text]) => text === null).map(([key]) => key);
@@ -51,7 +51,7 @@ async function write(texts: StoredTexts): Promise<void> {
 /** Reads and writes several keys as one step, without other reads or writes in between. */
 export function changeTexts<K extends StorageKey>(
   keys: readonly K[],
-  change: (texts: Readonly<Record<K, string | null>>) => StoredTexts,
+  change: (texts: Readonly<Record<K, string | null>>) => StoredTextByKey,
 ): Promise<void> {
   return enqueue(async () => write(change(await read(keys))));
 }

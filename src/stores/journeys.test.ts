@@ -9,7 +9,7 @@ import { getSiteById } from '@/data/sites';
 import { getArtifactXPRewards, isArtifactComplete } from '@/rules/artifacts';
 import { getCheckinXP } from '@/rules/checkin';
 import { findNewBadges } from '@/rules/checkinUnlocks';
-import { getUnpaidGroups } from '@/rules/groups';
+import { getUnpaidBonusGroups } from '@/rules/groups';
 import { MEDAL_XP, type MedalTier, routeProgress } from '@/rules/medals';
 import { MYTH_DISCOVERIES } from '@/rules/mythProgress';
 import { getUTCDay } from '@/rules/progress';
@@ -342,7 +342,10 @@ function getRewardsOfVisits(visited: readonly number[]): XPByReward {
   const artifacts = ARTIFACT_DEFS.filter((artifact) => isArtifactComplete(artifact, visitedIds));
   for (const { id, xp } of getArtifactXPRewards(artifacts, new Set(artifacts.map(({ slug }) => slug))))
     worth[id] = xp;
-  for (const { id, bonusXP } of getUnpaidGroups({ visitedIds, claimedGroupBonuses: new Set() }, visited)) {
+  for (const { id, bonusXP } of getUnpaidBonusGroups(
+    { visitedIds, claimedGroupBonuses: new Set() },
+    visited,
+  )) {
     worth[`group:${id}`] = bonusXP;
   }
   return worth;

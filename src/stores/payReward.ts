@@ -1,4 +1,4 @@
-import { POINTS_MESSAGES } from '@/data/resultMessages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 import type { BoosterBonus } from '@/rules/checkinRewards';
 import { getUnpaidRewards, type XPReward } from '@/rules/progress';
 
@@ -49,7 +49,7 @@ export async function payReward(id: string, xp: number): Promise<RewardPayment> 
   const boost = points ? getBoost(id, points) : undefined;
   await useNTOVisitStore
     .getState()
-    .creditXP(boost ? [{ id, xp }, boost] : { id, xp }, POINTS_MESSAGES.gains.bonus)
+    .creditXP(boost ? [{ id, xp }, boost] : { id, xp }, RESULT_MESSAGES.gains.bonus)
     .catch((error: unknown) => console.warn('Reward:', error));
   return { points, boost };
 }

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 import {
-  type ActionPoints,
+  type ActionPointsRow,
   type GlobalTitle,
   loadActionPoints,
   loadEarnedAchievements,
@@ -16,7 +16,7 @@ import {
   recordPlaceAction,
 } from '@/services/server/achievements';
 
-import { onPlayerLeaves } from './player/playerData';
+import { addPlayerResetListener } from './player/playerData';
 import { getSignedInPlayerId } from './useAuthStore';
 
 interface PlayerProgress {
@@ -27,7 +27,7 @@ interface PlayerProgress {
 interface AchievementState extends PlayerProgress {
   placeAchievements: ReadonlyMap<string, readonly PlaceAchievementRow[]>;
   globalTitles: readonly GlobalTitle[];
-  actionPoints: readonly ActionPoints[];
+  actionPoints: readonly ActionPointsRow[];
   isLoading: boolean;
 
   // Everything from here to `recordAction` is for a screen that does not exist yet.
@@ -49,7 +49,7 @@ interface AchievementState extends PlayerProgress {
 const NO_PROGRESS: PlayerProgress = { userProgress: new Map(), earnedAchievements: [] };
 
 export const useAchievementStore = create<AchievementState>()((set, get) => {
-  onPlayerLeaves(() => set(NO_PROGRESS));
+  addPlayerResetListener(() => set(NO_PROGRESS));
 
   return {
     ...NO_PROGRESS,

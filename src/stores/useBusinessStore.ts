@@ -4,7 +4,7 @@ import * as businesses from '@/services/server/businesses';
 import type { Business, BusinessPhoto, BusinessRating, NewBusiness } from '@/services/server/businesses';
 import { getSignedInPartnerId } from '@/services/server/partnerAccount';
 
-import { onPlayerLeaves } from './player/playerData';
+import { addPlayerResetListener } from './player/playerData';
 
 export type { Business, BusinessPhoto, BusinessRating };
 
@@ -56,7 +56,7 @@ export const useBusinessStore = create<BusinessState>()((set, get) => {
   /** The partner whose listing was requested last. Answers for another one are ignored. */
   let owner = '';
   // The new partner may have requested their listing before the last player's data is reset.
-  onPlayerLeaves((newPlayer) => {
+  addPlayerResetListener((newPlayer) => {
     if (owner !== newPlayer) get().reset();
   });
 

@@ -4,7 +4,7 @@ import { DIGITAL_REWARDS } from '@/data/digitalRewards';
 import { applyListChanges } from '@/rules/progress';
 import { saveDigitalRewards } from '@/services/server/purchases';
 import { isString, isListOf, parseJson } from '@/services/storage';
-import { POINTS_MESSAGES } from '@/data/resultMessages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 
 import { persistForPlayer } from './player/persistForPlayer';
 import { waitUntilLoaded, stringifyList } from './player/persistedState';
@@ -64,10 +64,10 @@ export const useDigitalRewardsStore = create<DigitalRewardsState>()((set, get) =
       await waitUntilLoaded().catch(warn);
       const { ownedSlugs, rewardSpentPoints } = get();
       const reward = DIGITAL_REWARDS.find(({ slug: other }) => other === slug);
-      if (!reward) return { success: false, error: POINTS_MESSAGES.shop.noReward };
-      if (ownedSlugs.includes(slug)) return { success: false, error: POINTS_MESSAGES.shop.rewardOwned };
+      if (!reward) return { success: false, error: RESULT_MESSAGES.shop.noReward };
+      if (ownedSlugs.includes(slug)) return { success: false, error: RESULT_MESSAGES.shop.rewardOwned };
       if (useShopStore.getState().getSpendableBalance() - rewardSpentPoints < reward.price) {
-        return { success: false, error: POINTS_MESSAGES.shop.tooPoor };
+        return { success: false, error: RESULT_MESSAGES.shop.tooPoor };
       }
       set({ ownedSlugs: [...ownedSlugs, slug], rewardSpentPoints: rewardSpentPoints + reward.price });
       await phone.save();

@@ -3,7 +3,7 @@ import { create } from 'zustand';
 import { HEROES } from '@/data/heroes';
 import { getScratchedHeroKey, type StorageKey } from '@/data/storageKeys';
 import { applyListChanges } from '@/rules/progress';
-import type { StoredTexts } from '@/services/storage';
+import type { StoredTextByKey } from '@/services/storage';
 
 import { persistForPlayer } from './player/persistForPlayer';
 import { waitUntilLoaded } from './player/persistedState';
@@ -21,29 +21,29 @@ interface Achievements {
   rewarded: ReadonlySet<string>;
 }
 
-export type HeroAchievement = keyof Achievements;
+export type HeroAchievementKey = keyof Achievements;
 
 interface HeroState extends Achievements {
   isLoaded: boolean;
   load(): Promise<void>;
   /** Marks an achievement as reached. */
-  markReached(achievement: Exclude<HeroAchievement, 'rewarded'>, hero: string): Promise<void>;
+  markReached(achievement: Exclude<HeroAchievementKey, 'rewarded'>, hero: string): Promise<void>;
   /** Pays the bonus for all three achievements of a hero once. */
   claimBonus(hero: string): Promise<RewardPayment>;
 }
 
 const HERO_BONUS_XP = 50;
 
-const getKey: Record<HeroAchievement, (hero: string) => StorageKey> = {
+const getKey: Record<HeroAchievementKey, (hero: string) => StorageKey> = {
   revealed: getScratchedHeroKey,
   read: (hero) => `hero-ach-bio-${hero}`,
   asked: (hero) => `hero-ach-chat-${hero}`,
   rewarded: (hero) => `hero-ach-bonus-${hero}`,
 };
-const ACHIEVEMENTS = Object.keys(getKey) as HeroAchievement[];
+const ACHIEVEMENTS = Object.keys(getKey) as HeroAchievementKey[];
 const SLUGS = HEROES.map(({ slug }) => slug);
 
-const createAchievements = (getHeroes: (deed: HeroAchievement) => Iterable<string>): Achievements =>
+const createAchievements = (getHeroes: (deed: HeroAchievementKey) => Iterable<string>): Achievements =>
   Object.fromEntries(
     ACHIEVEMENTS.map((achievement) => [achievement, new Set(getHeroes(achievement))]),
   ) as unknown as Achievements;
@@ -68,7 +68,7 @@ export const useHeroStore = create<HeroState>()((set, get) => {
             achievements[achievement].has(hero) ? 'true' : null,
           ]),
         ),
-      ) as StoredTexts,
+      ) as StoredTextByKey,
     replay: (stored, saved, current) =>
       createAchievements((achievement) =>
         applyListChanges(stored[achievement], saved[achievement], current[achievement]),
@@ -76,7 +76,7 @@ export const useHeroStore = create<HeroState>()((set, get) => {
   });
 
   /** Returns whether the achievement is new. */
-  function add(achievement: HeroAchievement, hero: string): boolean {
+  function add(achievement: HeroAchievementKey, hero: string): boolean {
     if (get()[achievement].has(hero)) return false;
     set({ [achievement]: new Set([...get()[achievement], hero]) });
     return true;

@@ -3,7 +3,7 @@ import { create } from 'zustand';
 import { getSkinById } from '@/data/levelSkins';
 import { readText, removeKeys, writeText } from '@/services/storage';
 
-import { onPlayerLeaves } from './player/playerData';
+import { addPlayerResetListener } from './player/playerData';
 
 interface LevelSkinState {
   activeSkinId: string | null;
@@ -20,7 +20,7 @@ const STORED_AS = 'level-skin-active';
 export const useLevelSkinStore = create<LevelSkinState>()((set, get) => {
   const getActiveSkin = () => getSkinById(get().activeSkinId ?? '');
   // The skin stays on the phone after a sign-out, but not after the deletion of an account.
-  onPlayerLeaves(() => void get().load());
+  addPlayerResetListener(() => void get().load());
   return {
     activeSkinId: null,
     load: async () => {

@@ -5,10 +5,10 @@ import {
   type MythListName,
   type MythProgress,
   getMythXPReward,
-  getNewMyths,
+  getNewMythDiscoveries,
   EMPTY_MYTH_PROGRESS,
 } from '@/rules/mythProgress';
-import { ALL_MYTHS, getMythsOfVisits } from '@/rules/myths';
+import { COMPLETE_MYTH_PROGRESS, getMythsOfVisits } from '@/rules/myths';
 import { loadMythRows, loadMythProgress, reportMythDiscovery } from '@/services/server/myths';
 import {
   type TypeGuard,
@@ -22,15 +22,15 @@ import {
   writeJson,
 } from '@/services/storage';
 import { createTaskQueue } from '@/services/tasks';
-import { POINTS_MESSAGES } from '@/data/resultMessages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 import { type Creature, CREATURES } from '@/data/myths/creatures';
 import { MAGIC_ITEMS, type MagicItem } from '@/data/myths/items';
-import { type MythRows, updateMyths } from '@/data/myths/updateMyths';
+import { type MythRowsByTable, updateMyths } from '@/data/myths/updateMyths';
 import { type MysticalPlace, MYSTICAL_PLACES } from '@/data/myths/places';
 
 import { runOnPlayerChange } from './player/runOnPlayerChange';
 import { persistOnPhone, waitUntilLoaded, saveAllChanges } from './player/persistedState';
-import { beforePlayerLeaves, onPlayerLeaves } from './player/playerData';
+import { addBeforeSignOutListener, addPlayerResetListener } from './player/playerData';
 import { getSignedInPlayerId } from './useAuthStore';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
@@ -80,10 +80,10 @@ const records = isRecordOf(
 ) as TypeGuard<Records>;
 
 const ROWS_STORED_AS = 'newer-myths';
-const rowsOfTables = isRecordOf(isListOf(isRecord)) as TypeGuard<MythRows>;
+const rowsOfTables = isRecordOf(isListOf(isRecord)) as TypeGuard<MythRowsByTable>;
 
 /** Creates new lists, so that components render again. */
-function renew(rows: MythRows): void {
+function renew(rows: MythRowsByTable): void {
   if (!Object.values(rows).some((table) => table.length)) return;
   updateMyths(rows);
   useMythStore.setState({
@@ -93,7 +93,7 @@ function renew(rows: MythRows): void {
   });
 }
 
-async function renewFromPhone(): Promise<MythRows> {
+async function renewFromPhone(): Promise<MythRowsByTable> {
   const kept = await readJson(ROWS_STORED_AS, rowsOfTables, {});
   renew(kept);
   return kept;
@@ -139,7 +139,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     const account = await loadMythProgress(player);
     add(player, account);
     await saveAllChanges();
-    for (const [list, slug] of getNewMyths(account, of(player)))
+    for (const [list, slug] of getNewMythDiscoveries(account, of(player)))
       await reportMythDiscovery(player, list, slug);
   }
 
@@ -152,7 +152,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     if (isNew) add(player, { ...EMPTY_MYTH_PROGRESS, [list]: [slug] });
     // The account pays each discovery only once. Myths that `syncVisitedPlaces` has added are not paid yet.
     const paid = win.xp
-      ? useNTOVisitStore.getState().creditXP(win, POINTS_MESSAGES.gains.bonus)
+      ? useNTOVisitStore.getState().creditXP(win, RESULT_MESSAGES.gains.bonus)
       : saveAllChanges();
     await paid.catch(warn);
     if (isNew) void get().syncWithSupabase();
@@ -161,8 +161,8 @@ export const useMythStore = create<MythState>()((set, get) => {
 
   const has = (list: MythListName) => (slug: string) => get().userProgress[list].includes(slug);
 
-  onPlayerLeaves(() => set({ userProgress: EMPTY_MYTH_PROGRESS }));
-  beforePlayerLeaves(() => get().syncWithSupabase());
+  addPlayerResetListener(() => set({ userProgress: EMPTY_MYTH_PROGRESS }));
+  addBeforeSignOutListener(() => get().syncWithSupabase());
 
   return {
     userProgress: EMPTY_MYTH_PROGRESS,
@@ -182,7 +182,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     syncVisitedPlaces: async (visitedIds) => {
       await waitUntilLoaded().catch(warn);
       const player = getSignedInPlayerId();
-      const found = player ? getNewMyths(of(player), getMythsOfVisits(visitedIds)) : [];
+      const found = player ? getNewMythDiscoveries(of(player), getMythsOfVisits(visitedIds)) : [];
       if (!player || !found.length) return 0;
       add(player, getMythsOfVisits(visitedIds));
       await saveAllChanges().catch(warn);
@@ -223,7 +223,7 @@ export const useMythStore = create<MythState>()((set, get) => {
     },
 
     devUnlockAll: async () => {
-      everything = ALL_MYTHS;
+      everything = COMPLETE_MYTH_PROGRESS;
       remember(known);
     },
   };

@@ -12,7 +12,7 @@ import {
   countStampsInMonth,
 } from '@/rules/purchases';
 import * as rules from '@/rules/shop';
-import { POINTS_MESSAGES } from '@/data/resultMessages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 import { loadPurchases, savePurchases } from '@/services/server/purchases';
 
 import { persistForPlayer } from './player/persistForPlayer';
@@ -23,7 +23,7 @@ import {
   stringifyPurchases,
   UNSENT_PURCHASES_KEY,
   parseUnsentPurchases,
-  type UnsentPurchases,
+  type UnsentPurchasesByPlayer,
   stringifyUnsentPurchases,
 } from './player/savedPurchases';
 import { registerBoosterMultiplierGetter, registerSpentPointsGetter } from './player/shopValues';
@@ -67,8 +67,8 @@ interface ShopState extends Purchases {
 const warn = (error: unknown) => console.warn('Shop:', error);
 
 export const useShopStore = create<ShopState>()((set, get) => {
-  let unsent: UnsentPurchases = {};
-  persistOnPhone<UnsentPurchases>({
+  let unsent: UnsentPurchasesByPlayer = {};
+  persistOnPhone<UnsentPurchasesByPlayer>({
     keys: [UNSENT_PURCHASES_KEY],
     get: () => unsent,
     set: (players) => (unsent = players),
@@ -129,7 +129,7 @@ export const useShopStore = create<ShopState>()((set, get) => {
       0,
     );
     const chest = purchases.chestOpenHistory.at(-1);
-    if (xp && chest) creditXP({ id: `chest:${chest.date}`, xp }, POINTS_MESSAGES.gains.bonus).catch(warn);
+    if (xp && chest) creditXP({ id: `chest:${chest.date}`, xp }, RESULT_MESSAGES.gains.bonus).catch(warn);
     await phone.save();
     void phone.sync();
     return { success: true, ...bought };
@@ -161,7 +161,7 @@ export const useShopStore = create<ShopState>()((set, get) => {
     },
 
     purchaseCard: (rarity) =>
-      buy((shop, purchases, balance) => shop.buyAnyCard(purchases, balance, rarity, Math.random)),
+      buy((shop, purchases, balance) => shop.buyRandomCard(purchases, balance, rarity, Math.random)),
 
     purchaseStamp: (siteId) =>
       buy((shop, purchases, balance) =>

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { applyListChanges } from '@/rules/progress';
 import { isNumber, isRecord, parseJson } from '@/services/storage';
-import { POINTS_MESSAGES } from '@/data/resultMessages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 
 import { persistForPlayer } from './player/persistForPlayer';
 import { filterUnpaidRewards } from './payReward';
@@ -70,7 +70,7 @@ export const useSiteQuizStore = create<SiteQuizState>()((set, get) => {
       // The id is the same on all phones of the player, so the account pays it only once.
       const pay = useNTOVisitStore.getState().creditXP;
       if (correct)
-        await pay({ id: `site-quiz:${siteId}`, xp: SITE_QUIZ_XP }, POINTS_MESSAGES.gains.bonus).catch(
+        await pay({ id: `site-quiz:${siteId}`, xp: SITE_QUIZ_XP }, RESULT_MESSAGES.gains.bonus).catch(
           () => undefined,
         );
       await phone.save();

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { readText, writeText } from '@/services/storage';
 
-import { onPlayerLeaves } from './player/playerData';
+import { addPlayerResetListener } from './player/playerData';
 
 const SEEN = 'victory_all_nto_seen';
 
@@ -27,4 +27,4 @@ export const useVictoryStore = create<VictoryState>()((set) => ({
   },
 }));
 
-onPlayerLeaves(() => useVictoryStore.setState({ isPending: false }));
+addPlayerResetListener(() => useVictoryStore.setState({ isPending: false }));

@@ -3,7 +3,7 @@ import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
 import { NTO_100 } from '@/data/sites';
 import { getCheckinXP, CHECKIN_ERRORS } from '@/rules/checkin';
 import { getDistanceMetres } from '@/rules/distance';
-import { joinValues, type JSONRecord } from '@/rules/joinValues';
+import { mergeJsonValues, type JSONRecord } from '@/rules/mergeJsonValues';
 import { getUTCDay } from '@/rules/progress';
 
 import type { TestPhone } from './testPhone';
@@ -43,7 +43,10 @@ export class FakeAccountServer {
     if (name === 'join_progress') return { data: row ? this.join(row, values) : null, error: null };
     if (name === 'join_synced_state') {
       const held = this.syncedState.get(values.p_user_id);
-      this.syncedState.set(values.p_user_id, joinValues(held, structuredClone(values.p_items)) as JSONRecord);
+      this.syncedState.set(
+        values.p_user_id,
+        mergeJsonValues(held, structuredClone(values.p_items)) as JSONRecord,
+      );
       return { data: null, error: null };
     }
     if (name === 'perform_checkin' && row) return { data: this.checkIn(row, values), error: null };

@@ -1,20 +1,20 @@
 import { loadFactsOfMonth, FALLBACK_FACTS } from '@/data/dailyFacts';
 import { HERO_BIOGRAPHIES } from '@/data/heroes/biographies';
 import { POEM_TEXTS } from '@/data/poems/texts';
-import { withMythUpdates, withMythUpdate } from '@/data/myths/updateMyths';
+import { applyUpdatesToTales, applyUpdateToTale } from '@/data/myths/updateMyths';
 import { PLACE_TALES } from '@/data/myths/tales';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
 import {
-  HERO_DEEDS,
+  HERO_DEED_WORDS,
   DAY_WORDS,
   DEPARTURE_WORDS,
-  HERO_QUESTIONS,
+  HERO_QUESTION_WORDS,
   AVAILABLE_TIME_WORDS,
   PLURAL_WORDS,
   SITE_NICKNAMES,
   BACK_REFERENCE_WORDS,
-  SITE_KINDS,
+  SITE_KIND_WORDS,
   INTENTS,
 } from '@/data/guide/intents';
 import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
@@ -66,7 +66,7 @@ export const loadCardQuizzes = () =>
 export const loadPlaceTale = (slug: string) =>
   withTranslations(
     `myths/${slug}`,
-    PLACE_TALES[slug]!().then(({ tale }) => withMythUpdate('places', slug, tale)),
+    PLACE_TALES[slug]!().then(({ tale }) => applyUpdateToTale('places', slug, tale)),
   );
 
 /** The legends of the creatures, by slug. */
@@ -74,7 +74,7 @@ export const loadCreatureTales = () =>
   withTranslations(
     'myths/creatures',
     import('@/data/myths/tales/creatures').then(({ CREATURE_TALES }) =>
-      withMythUpdates('creatures', CREATURE_TALES),
+      applyUpdatesToTales('creatures', CREATURE_TALES),
     ),
   );
 
@@ -82,7 +82,7 @@ export const loadCreatureTales = () =>
 export const loadItemTales = () =>
   withTranslations(
     'myths/items',
-    import('@/data/myths/tales/items').then(({ ITEM_TALES }) => withMythUpdates('items', ITEM_TALES)),
+    import('@/data/myths/tales/items').then(({ ITEM_TALES }) => applyUpdatesToTales('items', ITEM_TALES)),
   );
 
 /** The daily facts of a month, by day. `month` is 1 to 12. */
@@ -116,15 +116,15 @@ export const loadPoemTexts = (author: string) =>
 const guide = {
   ...GUIDE_TEXTS,
   intents: INTENTS,
-  siteKinds: SITE_KINDS,
+  siteKinds: SITE_KIND_WORDS,
   referenceWords: BACK_REFERENCE_WORDS,
   dayWords: DAY_WORDS,
   departureWords: DEPARTURE_WORDS,
   timeBudgets: AVAILABLE_TIME_WORDS,
   pluralWords: PLURAL_WORDS,
   siteNicknames: SITE_NICKNAMES,
-  heroDeeds: HERO_DEEDS,
-  heroQuestions: HERO_QUESTIONS,
+  heroDeeds: HERO_DEED_WORDS,
+  heroQuestions: HERO_QUESTION_WORDS,
 };
 export const loadGuideTexts = () => withTranslations('guide', Promise.resolve(guide));
 

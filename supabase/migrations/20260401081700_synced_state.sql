@@ -11,7 +11,7 @@ create policy "read the own state" on public.synced_state
   for select to authenticated using ((select auth.uid()) = user_id);
 grant select on public.synced_state to authenticated;
 
--- Merges two JSON values without losing anything of either. src/rules/joinValues.ts does the same on the phone.
+-- Merges two JSON values without losing anything of either. src/rules/mergeJsonValues.ts does the same on the phone.
 create function private.join_values(a jsonb, b jsonb) returns jsonb
 language plpgsql immutable set search_path = '' as $$
 begin

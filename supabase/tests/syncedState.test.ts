@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { joinValues, type JSONValue, type JSONRecord } from '../../src/rules/joinValues';
+import { mergeJsonValues, type JSONValue, type JSONRecord } from '../../src/rules/mergeJsonValues';
 
 import { startTestBackend } from './setup';
 
@@ -59,7 +59,7 @@ test('merges two values in the same way as the phone', async () => {
     );
     assert.deepEqual(
       together.map(({ joined }) => joined),
-      values.map((b) => joinValues(a, b)),
+      values.map((b) => mergeJsonValues(a, b)),
       JSON.stringify(a),
     );
   }

@@ -1,5 +1,5 @@
 import type { MediaItemOf, Rarity } from '../../mediaItems';
-import { placeAt, renderSvg, hashToSeed, createSvg, wobbleEdges, type Picture } from '../kit';
+import { placeDrawing, renderSvg, hashToSeed, createSvg, wobbleEdges, type Picture } from '../kit';
 import { badgeColorsByRarity, drawBadge, type BadgeColors } from './metal';
 import { regionBadges } from './regions';
 import { drawMedal, specialBadges, type MedalTier } from './specials';
@@ -21,7 +21,7 @@ export function renderBadge(item: MediaItemOf<'badge'>): Picture {
   const [look, symbol] = getBadgeDesign(item);
   const { type, rarity, name = '' } = item;
   const figure =
-    rarity === 'legendary' ? placeAt(0, 12, 0.98, symbol(look)) : placeAt(0, 2, 1.05, symbol(look));
+    rarity === 'legendary' ? placeDrawing(0, 12, 0.98, symbol(look)) : placeDrawing(0, 2, 1.05, symbol(look));
   const drawing = drawBadge(rarity, look, hashToSeed(type + rarity + name) % 97, figure);
   return wobbleEdges(renderSvg(createSvg(512, 512, drawing, { viewBox: '-256 -256 512 512' })), {
     scale: 2.4,

@@ -7,10 +7,10 @@ import {
   createStitchBorder,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   type Point,
 } from '../kit';
 import type { Rarity } from '../../mediaItems';
@@ -82,7 +82,7 @@ type Ring = readonly Point[];
 const RING_POINTS = 192;
 
 const createRing = (rarity: Rarity, radius: number): Ring =>
-  times(RING_POINTS, (i) => {
+  createArray(RING_POINTS, (i) => {
     const angle = (i / RING_POINTS) * 2 * Math.PI;
     const r = outlines[rarity](angle) * radius;
     return [Math.sin(angle) * r, -Math.cos(angle) * r] as const;
@@ -101,7 +101,7 @@ function drawFacets(outer: Ring, inner: Ring, metal: BadgeColors['metal'], slope
   for (let i = 0; i < RING_POINTS; i += size) {
     const angle = ((i + size / 2) / RING_POINTS) * 2 * Math.PI - Math.PI / 2;
     const light = Math.cos(angle + 2.2) * slope + 0.35 * Math.cos(3 * angle + 0.6);
-    const edge = times(size + 1, (k) => (i + k) % RING_POINTS);
+    const edge = createArray(size + 1, (k) => (i + k) % RING_POINTS);
     byTone[getToneIndex(light)] += polygonPath([
       ...edge.map((k) => outer[k]!),
       ...edge.reverse().map((k) => inner[k]!),
@@ -116,7 +116,7 @@ function drawFacets(outer: Ring, inner: Ring, metal: BadgeColors['metal'], slope
 }
 
 /** Draws a path as embossed metal: a dark edge below right, a light edge above left, and the face on top. */
-export const drawEmbossed = (path: string, { metal }: BadgeColors, width = 7, face = metal[2]) =>
+export const drawEmbossedPath = (path: string, { metal }: BadgeColors, width = 7, face = metal[2]) =>
   `<path d="${path}" fill="${badgeInkColor}" stroke="${badgeInkColor}" stroke-width="${width + 6}" stroke-linejoin="round"/>` +
   `<path d="${path}" transform="translate(3.5 4)" fill="${metal[0]}" stroke="${metal[0]}" stroke-width="2"/>` +
   `<path d="${path}" transform="translate(-2.5 -3)" fill="${metal[3]}" stroke="${metal[3]}" stroke-width="2"/>` +
@@ -143,7 +143,7 @@ export function drawBadge(rarity: Rarity, look: BadgeColors, seed: number, drawi
     epic: () => studs(4),
     legendary: () =>
       fillPath(
-        times(32, (i) => {
+        createArray(32, (i) => {
           const a = (i / 32) * 2 * Math.PI;
           return taperedStroke(Math.cos(a) * 180, Math.sin(a) * 180, a, i % 2 ? 18 : 38, i % 2 ? 2.6 : 3.6);
         }).join(''),
@@ -151,7 +151,7 @@ export function drawBadge(rarity: Rarity, look: BadgeColors, seed: number, drawi
       ),
   };
   const rope = fillPath(
-    times(60, (i) => {
+    createArray(60, (i) => {
       const a = (i / 60) * 2 * Math.PI;
       return taperedStroke(Math.cos(a) * 191, Math.sin(a) * 191, a + 0.75, 18, 3);
     }).join(''),
@@ -159,11 +159,11 @@ export function drawBadge(rarity: Rarity, look: BadgeColors, seed: number, drawi
     'opacity=".75"',
   );
   const studs = (count: number) =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const a = (i / count) * 2 * Math.PI - Math.PI / 2;
       return drawStud(Math.cos(a) * 203, Math.sin(a) * 203, enamelLight);
     }).join('');
-  const engraved = times(48, (i) => {
+  const engraved = createArray(48, (i) => {
     const a = (i / 48) * 2 * Math.PI;
     return taperedStroke(Math.cos(a) * 30, 10 + Math.sin(a) * 30, a, 170, 4.6);
   }).join('');
@@ -180,7 +180,7 @@ export function drawBadge(rarity: Rarity, look: BadgeColors, seed: number, drawi
       fillPath(engraved, enamelLight, 'opacity=".55"') +
         // the rim throws a shadow from above left
         fillPath(
-          `M-200 -200H200V200H-200ZM${rounded(-r + 9)} 12a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`,
+          `M-200 -200H200V200H-200ZM${formatSvgNumber(-r + 9)} 12a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`,
           enamelDark,
           'fill-rule="evenodd"',
         ) +
@@ -190,7 +190,7 @@ export function drawBadge(rarity: Rarity, look: BadgeColors, seed: number, drawi
     drawing +
     // a highlight on the enamel
     fillPath(
-      `M${rounded(-r * 0.86)} -34A${rounded(r * 0.92)} ${rounded(r * 0.92)} 0 0 1 ${rounded(-r * 0.2)} ${rounded(-r * 0.9)}A${rounded(r * 1.02)} ${rounded(r * 1.02)} 0 0 0 ${rounded(-r * 0.86)} -34Z`,
+      `M${formatSvgNumber(-r * 0.86)} -34A${formatSvgNumber(r * 0.92)} ${formatSvgNumber(r * 0.92)} 0 0 1 ${formatSvgNumber(-r * 0.2)} ${formatSvgNumber(-r * 0.9)}A${formatSvgNumber(r * 1.02)} ${formatSvgNumber(r * 1.02)} 0 0 0 ${formatSvgNumber(-r * 0.86)} -34Z`,
       '#FFF8E0',
       'opacity=".75"',
     )

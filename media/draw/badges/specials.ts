@@ -1,6 +1,6 @@
 import {
   archPath,
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   circlePath,
@@ -8,10 +8,10 @@ import {
   taperedStroke,
   strokePath,
   rectPath,
-  times,
+  createArray,
   drawText,
 } from '../kit';
-import { badgeInkColor, badgeColorsByRarity, drawEmbossed, drawStud, type BadgeColors } from './metal';
+import { badgeInkColor, badgeColorsByRarity, drawEmbossedPath, drawStud, type BadgeColors } from './metal';
 import { drawFacetedStar, drawMetalLion, type BadgeSymbol } from './symbols';
 
 const { metal } = badgeColorsByRarity.legendary;
@@ -23,7 +23,7 @@ const drawRibbon = (look: BadgeColors, text: string, y: number, width = 124) =>
     '#7A1F1A',
     `stroke="${badgeInkColor}" stroke-width="6" stroke-linejoin="round"`,
   ) +
-  drawEmbossed(
+  drawEmbossedPath(
     `M${-width} ${y - 22}Q0 ${y - 6} ${width} ${y - 22}V${y + 24}Q0 ${y + 40} ${-width} ${y + 24}Z`,
     look,
     5,
@@ -34,19 +34,24 @@ const drawRibbon = (look: BadgeColors, text: string, y: number, width = 124) =>
 const drawLaurels = (look: BadgeColors) =>
   [-1, 1]
     .map((side) =>
-      placeAt(
+      placeDrawing(
         0,
         0,
         [side, 1],
-        times(9, (i) => {
+        createArray(9, (i) => {
           const angle = 0.35 + i * 0.26;
           const x = Math.sin(angle) * 118;
           const y = -20 + Math.cos(angle) * 112;
-          return placeAt(
+          return placeDrawing(
             x,
             y,
             1,
-            drawEmbossed('M0 18Q-20 -6 0 -32Q20 -6 0 18Z', look, 2, i % 2 ? look.metal[2] : look.metal[3]),
+            drawEmbossedPath(
+              'M0 18Q-20 -6 0 -32Q20 -6 0 18Z',
+              look,
+              2,
+              i % 2 ? look.metal[2] : look.metal[3],
+            ),
             70 - i * 15,
           );
         }).join(''),
@@ -57,16 +62,16 @@ const drawLaurels = (look: BadgeColors) =>
 /** For visiting 200 sites. */
 const twoHundredSites: BadgeSymbol = (look) =>
   drawLaurels(look) +
-  placeAt(0, -18, 0.72, drawFacetedStar(look, 8, 122, 54, 0) + drawStud(0, 0, '#C4301F', 24)) +
+  placeDrawing(0, -18, 0.72, drawFacetedStar(look, 8, 122, 54, 0) + drawStud(0, 0, '#C4301F', 24)) +
   drawRibbon(look, '200', 62, 84);
 
 const fiftyThousand: BadgeSymbol = (look) => {
   const stone = (x: number, y: number, s: number, a: string, b: string, c: string) =>
-    placeAt(
+    placeDrawing(
       x,
       y,
       s,
-      drawEmbossed('M-60 -90H60L96 -44L0 70L-96 -44Z', look, 7, b) +
+      drawEmbossedPath('M-60 -90H60L96 -44L0 70L-96 -44Z', look, 7, b) +
         fillPath('M-60 -90H0L-38 -44H-96Z', c) +
         fillPath('M60 -90L38 -44H96Z', a) +
         fillPath('M38 -44H96L0 70Z', a) +
@@ -82,14 +87,14 @@ const fiftyThousand: BadgeSymbol = (look) => {
 };
 
 const church: BadgeSymbol = (look) =>
-  drawEmbossed('M-4 -118V-146H-18V-154H-4V-164H4V-154H18V-146H4V-118Z', look, 4, look.metal[3]) +
-  drawEmbossed('M-46 -66Q-58 -104 0 -124Q58 -104 46 -66Z', look) +
+  drawEmbossedPath('M-4 -118V-146H-18V-154H-4V-164H4V-154H18V-146H4V-118Z', look, 4, look.metal[3]) +
+  drawEmbossedPath('M-46 -66Q-58 -104 0 -124Q58 -104 46 -66Z', look) +
   fillPath('M8 -120Q58 -104 46 -66H20Q32 -96 8 -120Z', look.metal[1]) +
-  drawEmbossed('M-38 -68H38V-24H-38Z', look, 6, white) +
-  drawEmbossed('M-100 -22L-84 -44H84L100 -22Z', look, 5, '#9B2D20') +
-  drawEmbossed('M-92 -22H92V78H-92Z', look, 6, white) +
+  drawEmbossedPath('M-38 -68H38V-24H-38Z', look, 6, white) +
+  drawEmbossedPath('M-100 -22L-84 -44H84L100 -22Z', look, 5, '#9B2D20') +
+  drawEmbossedPath('M-92 -22H92V78H-92Z', look, 6, white) +
   fillPath('M20 -68H38V-24H20ZM70 -22H92V78H70Z', '#D8C49A') +
-  fillPath(times(4, (i) => rectPath(-92, -8 + i * 22, 162, 8)).join(''), '#C4503A') +
+  fillPath(createArray(4, (i) => rectPath(-92, -8 + i * 22, 162, 8)).join(''), '#C4503A') +
   fillPath(archPath(-20, -32, 11, 28) + archPath(0, -32, 11, 28) + archPath(20, -32, 11, 28), badgeInkColor) +
   [-58, 0, 58]
     .map(
@@ -110,14 +115,14 @@ const batakChurch: BadgeSymbol = (look) => {
       `M${x} ${64 - height - 26}Q${x + 7} ${64 - height - 12} ${x} ${64 - height - 4}Q${x - 7} ${64 - height - 12} ${x} ${64 - height - 26}Z`,
       white,
     ) +
-    drawEmbossed(`M${x - 10} ${64 - height}H${x + 10}V74H${x - 10}Z`, look, 4, '#F1DDAE');
+    drawEmbossedPath(`M${x - 10} ${64 - height}H${x + 10}V74H${x - 10}Z`, look, 4, '#F1DDAE');
   return (
-    drawEmbossed('M-4 -116V-140H-14V-148H-4V-158H4V-148H14V-140H4V-116Z', look, 4, look.metal[3]) +
-    drawEmbossed('M-88 -56L0 -118L88 -56Z', look, 6, '#6E6258') +
-    drawEmbossed('M-74 -58H74V78H-74Z', look, 6, '#A79B88') +
+    drawEmbossedPath('M-4 -116V-140H-14V-148H-4V-158H4V-148H14V-140H4V-116Z', look, 4, look.metal[3]) +
+    drawEmbossedPath('M-88 -56L0 -118L88 -56Z', look, 6, '#6E6258') +
+    drawEmbossedPath('M-74 -58H74V78H-74Z', look, 6, '#A79B88') +
     fillPath('M46 -58H74V78H46Z', '#7C7264') +
     fillPath(
-      times(13, (i) =>
+      createArray(13, (i) =>
         rectPath(-68 + (i % 4) * 30 + (Math.floor(i / 4) % 2) * 10, -42 + Math.floor(i / 4) * 26, 20, 4),
       ).join(''),
       '#7C7264',
@@ -131,19 +136,19 @@ const batakChurch: BadgeSymbol = (look) => {
 
 /** The Shipka monument with a lion over its door. */
 const shipkaTower: BadgeSymbol = (look) =>
-  drawEmbossed('M-50 60L-38 -118H38L50 60Z', look) +
+  drawEmbossedPath('M-50 60L-38 -118H38L50 60Z', look) +
   fillPath('M14 -118H38L50 60H24Z', look.metal[1]) +
-  drawEmbossed('M-48 -140V-114H48V-140H32V-130H14V-140H-14V-130H-32V-140Z', look, 5, look.metal[3]) +
+  drawEmbossedPath('M-48 -140V-114H48V-140H32V-130H14V-140H-14V-130H-32V-140Z', look, 5, look.metal[3]) +
   fillPath(archPath(-22, -70, 12, 32) + archPath(0, -70, 12, 32) + archPath(22, -70, 12, 32), badgeInkColor) +
-  drawEmbossed('M-78 58L-70 14H70L78 58Z', look, 6, look.metal[3]) +
-  drawEmbossed('M-96 78V58H96V78Z', look, 5) +
+  drawEmbossedPath('M-78 58L-70 14H70L78 58Z', look, 6, look.metal[3]) +
+  drawEmbossedPath('M-96 78V58H96V78Z', look, 5) +
   fillPath(archPath(0, 58, 26, 38), badgeInkColor) +
-  placeAt(0, -20, 0.5, drawMetalLion(look)) +
+  placeDrawing(0, -20, 0.5, drawMetalLion(look)) +
   fillPath(taperedStroke(-38, -96, 1.5, 90, 4), white);
 
 /** The lion that the rebels of 1876 wore on their caps. */
 const rebelLion: BadgeSymbol = (look) =>
-  placeAt(0, -22, 1.16, drawMetalLion(look)) + drawRibbon(look, '1876', 70, 92);
+  placeDrawing(0, -22, 1.16, drawMetalLion(look)) + drawRibbon(look, '1876', 70, 92);
 
 const darkEnamel: BadgeColors = { metal, enamel: '#3A2A2E', enamelDark: '#231719', enamelLight: '#5C464B' };
 const violetEnamel: BadgeColors = { metal, enamel: '#4B2E7A', enamelDark: '#2E1850', enamelLight: '#7350A8' };
@@ -185,35 +190,37 @@ export function drawMedal(tier: keyof typeof medals): string {
         strip,
         strokePath(`M${side * -6} -4L${side * 96} -280`, cloth[1], 22) +
           fillPath(
-            times(18, (i) => taperedStroke(side * (96 - i * 6) - 50, -262 + i * 15, 0, 100, 2)).join(''),
+            createArray(18, (i) => taperedStroke(side * (96 - i * 6) - 50, -262 + i * 15, 0, 100, 2)).join(
+              '',
+            ),
             badgeInkColor,
             'opacity=".28"',
           ),
       )
     );
   };
-  const rim = times(40, (i) => {
+  const rim = createArray(40, (i) => {
     const a = (i / 40) * 2 * Math.PI;
     return circlePath(Math.cos(a) * 151, 96 + Math.sin(a) * 151, 5.5);
   }).join('');
   return (
     band(1) +
     band(-1) +
-    drawEmbossed(circlePath(0, -62, 25), look, 5) +
+    drawEmbossedPath(circlePath(0, -62, 25), look, 5) +
     drawCircle(0, -62, 11, badgeInkColor) +
-    drawEmbossed(circlePath(0, 96, 172), look, 8) +
+    drawEmbossedPath(circlePath(0, 96, 172), look, 8) +
     fillPath('M120 -26A172 172 0 0 1 -60 257Q150 220 120 -26Z', tones[1]) +
     fillPath(rim, tones[0]) +
     drawCircle(0, 96, 138, tones[1], `stroke="${badgeInkColor}" stroke-width="6"`) +
     fillPath(
-      times(60, (i) =>
+      createArray(60, (i) =>
         taperedStroke(Math.cos(i * 0.1047) * 60, 96 + Math.sin(i * 0.1047) * 60, i * 0.1047, 78, 4),
       ).join(''),
       tones[2],
     ) +
-    placeAt(0, 104, 1.02, drawLaurels(look)) +
-    placeAt(4, 96, 0.86, drawMetalLion(look)) +
-    drawEmbossed('M-46 214H46V254H-46Z', look, 5, cloth[0]) +
+    placeDrawing(0, 104, 1.02, drawLaurels(look)) +
+    placeDrawing(4, 96, 0.86, drawMetalLion(look)) +
+    drawEmbossedPath('M-46 214H46V254H-46Z', look, 5, cloth[0]) +
     drawText(0, 246, numerals[tier], { size: 38, color: cloth[1], weight: 900 }) +
     fillPath('M-128 50A138 138 0 0 1 -30 -34A150 150 0 0 0 -128 50Z', '#FFFDF0', 'opacity=".8"')
   );

@@ -1,4 +1,12 @@
-import { placeAt, drawCircle, fillPath, taperedStroke, paletteColors, rectPath, times } from '../kit';
+import {
+  placeDrawing,
+  drawCircle,
+  fillPath,
+  taperedStroke,
+  paletteColors,
+  rectPath,
+  createArray,
+} from '../kit';
 import { createFigure, type FigureDrawing } from '../motifs/figure';
 
 const { ink, gold, madder, madderLight, forest, parchmentLight } = paletteColors;
@@ -89,13 +97,13 @@ export const marchingTroop = (
   { count = 9, flag = madder }: { count?: number; flag?: string } = {},
 ): FigureDrawing =>
   createFigure(count * 34 + 60, 200, (random) => {
-    const back = times(count - 1, (i) =>
-      placeAt((i - (count - 2) / 2) * 34, -22, 0.86, drawMan(troop, i + 1)),
+    const back = createArray(count - 1, (i) =>
+      placeDrawing((i - (count - 2) / 2) * 34, -22, 0.86, drawMan(troop, i + 1)),
     ).join('');
-    const front = times(count, (i) =>
-      placeAt((i - (count - 1) / 2) * 36 + random() * 6, random() * 4, 1, drawMan(troop, i)),
+    const front = createArray(count, (i) =>
+      placeDrawing((i - (count - 1) / 2) * 36 + random() * 6, random() * 4, 1, drawMan(troop, i)),
     ).join('');
-    return placeAt(-count * 8, 0, 1.05, getStandard(troop, flag)) + back + front;
+    return placeDrawing(-count * 8, 0, 1.05, getStandard(troop, flag)) + back + front;
   });
 
 const drawHorse = (coat: string, cut: string) =>
@@ -114,7 +122,7 @@ const drawRider = (troop: TroopKind, i: number) => {
     ['#9A6238', '#D8A468'],
   ] as const;
   const [coat, cut] = tones[i % tones.length]!;
-  return drawHorse(coat, cut) + placeAt(-4, -46, 1, drawMan(troop, i));
+  return drawHorse(coat, cut) + placeDrawing(-4, -46, 1, drawMan(troop, i));
 };
 
 /** Riders at a gallop, one of them with the flag. */
@@ -123,14 +131,14 @@ export const gallopingRiders = (
   { count = 5, flag = forest }: { count?: number; flag?: string } = {},
 ): FigureDrawing =>
   createFigure(count * 92 + 80, 240, (random) =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const x = (i - (count - 1) / 2) * 92;
       const y = -(i % 2) * 34;
-      return placeAt(
+      return placeDrawing(
         x,
         y,
         i % 2 ? 0.92 : 1.05,
-        (i === Math.floor(count / 2) ? placeAt(6, -60, 0.9, getStandard(troop, flag)) : '') +
+        (i === Math.floor(count / 2) ? placeDrawing(6, -60, 0.9, getStandard(troop, flag)) : '') +
           drawRider(troop, i + Math.floor(random() * 2)),
       );
     })
@@ -157,7 +165,7 @@ export const coveredWagon = (): FigureDrawing =>
         .map(
           (x) =>
             drawCircle(x, -18, 21, '#8A5634', `stroke="${ink}" stroke-width="5"`) +
-            fillPath(times(8, (i) => taperedStroke(x, -18, i * 0.785, 18, 3)).join(''), parchmentLight),
+            fillPath(createArray(8, (i) => taperedStroke(x, -18, i * 0.785, 18, 3)).join(''), parchmentLight),
         )
         .join(''),
   );
@@ -168,7 +176,7 @@ export const logWall = (): FigureDrawing =>
     430,
     250,
     (random) =>
-      times(15, (i) => {
+      createArray(15, (i) => {
         const x = -196 + i * 28;
         const h = 170 + random() * 36;
         return (
@@ -184,7 +192,7 @@ export const logWall = (): FigureDrawing =>
         '#5B3520',
         `stroke="${ink}" stroke-width="4"`,
       ) +
-      fillPath(times(9, (i) => taperedStroke(-200 + i * 48, -112, 0, 34, 3)).join(''), madderLight),
+      fillPath(createArray(9, (i) => taperedStroke(-200 + i * 48, -112, 0, 34, 3)).join(''), madderLight),
   );
 
 /** Felt tents on a plain. */
@@ -198,7 +206,7 @@ export const feltTents = (): FigureDrawing =>
       ] as const
     )
       .map(([x, y, s, felt]) =>
-        placeAt(
+        placeDrawing(
           x,
           y,
           s,

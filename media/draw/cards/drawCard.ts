@@ -3,7 +3,15 @@ import { ERAS } from '@/data/cards/cardAttributes';
 import { CARD_YEARS } from '@/data/cards/years';
 import { MYTH_CARDS } from '@/data/myths/cards';
 import type { MediaItemOf } from '../../mediaItems';
-import { placeAt, addPaperGrain, renderSvg, hashToSeed, createSvg, wobbleEdges, type Picture } from '../kit';
+import {
+  placeDrawing,
+  addPaperGrain,
+  renderSvg,
+  hashToSeed,
+  createSvg,
+  wobbleEdges,
+  type Picture,
+} from '../kit';
 import { drawLastLevelTraveller } from '../levels';
 import { drawHeroPortrait } from '../people/heroes';
 import { drawCardPortrait } from '../people/legends';
@@ -15,8 +23,8 @@ import * as folk from '../treasure/folk';
 import type { ArtifactDrawing } from '../treasure/metalwork';
 import * as wonders from '../treasure/wonders';
 import * as writing from '../treasure/writing';
-import { drawEvent } from './events';
-import { drawCardFace, getBorderSeed, CARD_HEIGHT, CARD_WIDTH, type CardFace } from './frame';
+import { drawHistoricEvent } from './events';
+import { drawCardFace, getBorderPatternSeed, CARD_HEIGHT, CARD_WIDTH, type CardFace } from './frame';
 import { getMythCardFace } from './myths';
 
 /** The hero of a card whose id is not the hero's own. */
@@ -30,7 +38,7 @@ const heroIdByCard: Record<string, string> = {
 
 /** Cards that show a thing instead of a person. */
 const thingsOnCards: Record<string, readonly [PortraitBackground, ArtifactDrawing]> = {
-  'bonus-orpheus': ['plum', () => placeAt(0, 0, 1.62, lyreDrawing, 8)],
+  'bonus-orpheus': ['plum', () => placeDrawing(0, 0, 1.62, lyreDrawing, 8)],
   'krumovi-zakoni': ['ochre', writing.krumLawScroll],
   pokrastvane: ['sky', folk.baptismalFont],
   'preslavska-kultura': ['sea', folk.saintTheodoreTiles],
@@ -40,7 +48,7 @@ const thingsOnCards: Record<string, readonly [PortraitBackground, ArtifactDrawin
   'bonus-ivan-asen': ['forest', writing.treatyOnSpear],
   'bonus-rayna': ['wheat', folk.samaraFlag],
   'istoriya-slavyanobulgarska': ['forest', writing.boundManuscript('ИСТОРИЯ\nСЛАВЯНО-\nБЪЛГАРСКА')],
-  'parvo-kiliyno-uchilishte': ['ochre', writing.cellSchoolThings],
+  'parvo-kiliyno-uchilishte': ['ochre', writing.monasterySchoolSupplies],
   'bonus-paisiy': ['madder', writing.openManuscript('А')],
   'bonus-levski': ['forest', writing.committeeMap],
   radetski: ['sky', wonders.radetzkyShip],
@@ -57,11 +65,11 @@ const thingsOnCards: Record<string, readonly [PortraitBackground, ArtifactDrawin
 
 function drawCardPicture(id: string, seed: number): string {
   const thing = thingsOnCards[id];
-  if (thing) return placeAt(0, 16, 1.12, drawArtifactOnRays(thing[0], thing[1], seed));
-  if (id === 'pazitel-na-bulgaria') return placeAt(0, 14, 1.06, drawLastLevelTraveller());
-  const event = drawEvent(id, seed);
+  if (thing) return placeDrawing(0, 16, 1.12, drawArtifactOnRays(thing[0], thing[1], seed));
+  if (id === 'pazitel-na-bulgaria') return placeDrawing(0, 14, 1.06, drawLastLevelTraveller());
+  const event = drawHistoricEvent(id, seed);
   if (event) return event;
-  return placeAt(0, 14, 1.06, drawCardPortrait(id, seed) ?? drawHeroPortrait(heroIdByCard[id] ?? id));
+  return placeDrawing(0, 14, 1.06, drawCardPortrait(id, seed) ?? drawHeroPortrait(heroIdByCard[id] ?? id));
 }
 
 function getHeroCardFace(id: string): CardFace {
@@ -74,7 +82,7 @@ function getHeroCardFace(id: string): CardFace {
     title: card.titleBg,
     smallText: CARD_YEARS[id] ?? ERAS[card.era].labelBg,
     picture: drawCardPicture(id, hashToSeed(id)),
-    seed: getBorderSeed(series),
+    seed: getBorderPatternSeed(series),
   };
 }
 

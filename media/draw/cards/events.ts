@@ -1,4 +1,4 @@
-import { placeAt, fillPath, taperedStroke, createRandom, times } from '../kit';
+import { placeDrawing, fillPath, taperedStroke, createRandom, createArray } from '../kit';
 import { gorgeScene } from '../landscapes/gorges';
 import { hourColors, type HourName } from '../landscapes/hourColors';
 import { openLandScene, type OpenLandLook } from '../landscapes/openLand';
@@ -30,7 +30,7 @@ const historicScene = (look: OpenLandLook): Scene =>
 const drawFlames = (places: readonly (readonly [x: number, y: number, scale: number])[]) => () =>
   places
     .map(([x, y, s]) =>
-      placeAt(
+      placeDrawing(
         x,
         y,
         s,
@@ -43,13 +43,13 @@ const drawFlames = (places: readonly (readonly [x: number, y: number, scale: num
     )
     .join('') +
   fillPath(
-    times(30, (i) =>
+    createArray(30, (i) =>
       taperedStroke(330 + ((i * 97) % 540), 180 + ((i * 61) % 260), -1.2, 12 + (i % 4) * 4, 3),
     ).join(''),
     '#F8D068',
   );
 
-export const eventScenes: Record<string, EventScene> = {
+export const historicEventScenes: Record<string, EventScene> = {
   'pliska-founding': {
     figure: combineFigures(
       [feltTents(), 0, -50, 0.8],
@@ -247,11 +247,11 @@ export const eventScenes: Record<string, EventScene> = {
 };
 
 /** Draws an event for the window of a card: the middle of a landscape, centred on the origin. */
-export function drawEvent(id: string, seed: number): string | undefined {
-  const event = eventScenes[id];
+export function drawHistoricEvent(id: string, seed: number): string | undefined {
+  const event = historicEventScenes[id];
   if (!event) return undefined;
   const { figure, scene, hour, over } = event;
   const drawing =
     scene({ hour: hourColors[hour], random: createRandom(seed), subject: figure }) + (over?.() ?? '');
-  return placeAt(0, 0, 0.94, placeAt(-600, -520, 1, drawing));
+  return placeDrawing(0, 0, 0.94, placeDrawing(-600, -520, 1, drawing));
 }

@@ -1,7 +1,7 @@
 import type { CardRarity } from '@/data/cards/cardAttributes';
 import { badgeInkColor as black } from '../badges/metal';
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   drawStitches,
@@ -9,13 +9,13 @@ import {
   createStitchBorder,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   paletteColors,
   polygonPath,
   rectPath,
   createRandom,
   createStitchMotif,
-  times,
+  createArray,
   drawText,
 } from '../kit';
 
@@ -162,7 +162,7 @@ const materials: Record<CardMaterial, Material> = {
 const borderSeeds = [23, 6, 33, 5, 35, 52, 36, 29, 46, 55, 61, 2, 38, 26, 21, 8, 41, 59, 48, 64];
 
 /** All cards of a series share one border pattern. */
-export const getBorderSeed = (series: number) => borderSeeds[series % borderSeeds.length]!;
+export const getBorderPatternSeed = (series: number) => borderSeeds[series % borderSeeds.length]!;
 
 const drawPlate = (inset: number, radius: number, color: string) =>
   `<rect x="${inset}" y="${inset}" width="${CARD_WIDTH - 2 * inset}" height="${CARD_HEIGHT - 2 * inset}" rx="${radius}" fill="${color}"/>`;
@@ -176,7 +176,7 @@ const drawMetalBar = (path: string, { metal, shine }: Material, size: number) =>
 const drawStar = (outer: number, inner: number, color: string) =>
   fillPath(
     polygonPath(
-      times(16, (i) => {
+      createArray(16, (i) => {
         const angle = (i / 8) * Math.PI;
         const r = i % 2 ? inner : outer;
         return [Math.sin(angle) * r, -Math.cos(angle) * r] as const;
@@ -186,7 +186,12 @@ const drawStar = (outer: number, inner: number, color: string) =>
   );
 
 const drawRosette = (x: number, y: number, scale: number, { shine }: Material) =>
-  placeAt(x, y, scale, drawStar(20, 11, ink) + drawStar(15.5, 7.5, shine) + drawCircle(0, 0, 4.6, madder));
+  placeDrawing(
+    x,
+    y,
+    scale,
+    drawStar(20, 11, ink) + drawStar(15.5, 7.5, shine) + drawCircle(0, 0, 4.6, madder),
+  );
 
 /** Draws an embroidered border with another motif in the corners. */
 function drawBorder(seed: number, { cloth, threads }: Material): string {
@@ -198,7 +203,7 @@ function drawBorder(seed: number, { cloth, threads }: Material): string {
     .map((y) => drawStitches(short, 8, threads, CARD_WIDTH / 2, y, 'cross'))
     .join('');
   const uprights = [inset, CARD_WIDTH - inset]
-    .map((x) => placeAt(x, CARD_HEIGHT / 2, 1, drawStitches(long, 8, threads, 0, 0, 'cross'), 90))
+    .map((x) => placeDrawing(x, CARD_HEIGHT / 2, 1, drawStitches(long, 8, threads, 0, 0, 'cross'), 90))
     .join('');
   const corners = [inset, CARD_WIDTH - inset]
     .flatMap((x) =>
@@ -228,7 +233,7 @@ const windowPaths = {
 function breakIntoLines(name: string): string[] {
   if (name.length <= 21) return [name];
   const parts = name.split(' ');
-  const pairs = times(parts.length - 1, (i) => [
+  const pairs = createArray(parts.length - 1, (i) => [
     parts.slice(0, i + 1).join(' '),
     parts.slice(i + 1).join(' '),
   ]);
@@ -256,7 +261,7 @@ function drawRibbon(name: string, material: Material, random: () => number): str
   const h = rows.length > 1 ? 122 : 96;
   const y = panelTop - 12 - (rows.length > 1 ? 18 : 0);
   const fold = (side: 1 | -1) =>
-    placeAt(
+    placeDrawing(
       frameMiddle,
       y,
       [side, 1],
@@ -269,8 +274,8 @@ function drawRibbon(name: string, material: Material, random: () => number): str
       const base = y + h / 2 + size * 0.33 + (i - (rows.length - 1) / 2) * size * 1.06;
       const id = `name${i}`;
       return (
-        `<defs><path id="${id}" d="M${frameMiddle - half + 20} ${rounded(base)}Q${frameMiddle} ${rounded(base - 16)} ${frameMiddle + half - 20} ${rounded(base)}"/></defs>` +
-        `<text font-family="Alegreya" font-weight="900" font-size="${rounded(size)}" letter-spacing="${rounded(size * 0.035)}" text-anchor="middle" fill="${material.name}"><textPath href="#${id}" startOffset="50%">${row}</textPath></text>`
+        `<defs><path id="${id}" d="M${frameMiddle - half + 20} ${formatSvgNumber(base)}Q${frameMiddle} ${formatSvgNumber(base - 16)} ${frameMiddle + half - 20} ${formatSvgNumber(base)}"/></defs>` +
+        `<text font-family="Alegreya" font-weight="900" font-size="${formatSvgNumber(size)}" letter-spacing="${formatSvgNumber(size * 0.035)}" text-anchor="middle" fill="${material.name}"><textPath href="#${id}" startOffset="50%">${row}</textPath></text>`
       );
     })
     .join('');
@@ -279,7 +284,7 @@ function drawRibbon(name: string, material: Material, random: () => number): str
     fold(-1) +
     `<path d="M${frameMiddle - half + 14} ${y}Q${frameMiddle} ${y - 16} ${frameMiddle + half - 14} ${y}V${y + h}Q${frameMiddle} ${y + h - 16} ${frameMiddle - half + 14} ${y + h}Z" fill="${cloth}" stroke="${ink}" stroke-width="8" stroke-linejoin="round"/>` +
     fillPath(
-      times(22, () =>
+      createArray(22, () =>
         taperedStroke(
           frameMiddle - half + 40 + random() * (2 * half - 150),
           y + 8 + random() * (h - 22),
@@ -312,10 +317,10 @@ function drawTitle(text: string, y: number, color: string): string {
 
 function drawCrest(material: Material, mythic: boolean): string {
   const { metal, shine, shadow } = material;
-  const leaves = times(9, (i) => {
+  const leaves = createArray(9, (i) => {
     const small = i % 2 === 1;
     const [a, b, c, d] = small ? [20, 16, 62, 82] : [25, 20, 74, 98];
-    return placeAt(
+    return placeDrawing(
       0,
       36,
       1,
@@ -324,7 +329,7 @@ function drawCrest(material: Material, mythic: boolean): string {
       (i - 4) * 21,
     );
   }).join('');
-  return placeAt(
+  return placeDrawing(
     frameMiddle,
     92,
     1,
@@ -354,18 +359,18 @@ export function drawCardFace({ rarity, name, title, smallText, picture, seed }: 
   const opening = windowPaths[noble ? 'noble' : 'plain'];
   const carving = [1, -1]
     .map((side) =>
-      placeAt(
+      placeDrawing(
         frameMiddle,
         0,
         [side, 1],
         fillPath(
-          times(9, (i) => taperedStroke(276, 124, 2.62 - i * 0.16, 60 + (i % 2) * 22, 5)).join(''),
+          createArray(9, (i) => taperedStroke(276, 124, 2.62 - i * 0.16, 60 + (i % 2) * 22, 5)).join(''),
           noble ? metal : shine,
         ) + (noble ? '' : drawCircle(262, 138, 11, shine, `stroke="${ink}" stroke-width="4"`)),
       ),
     )
     .join('');
-  const grooves = times(46, () =>
+  const grooves = createArray(46, () =>
     taperedStroke(
       frameLeft + random() * 520,
       panelTop + 20 + random() * 240,
@@ -379,7 +384,7 @@ export function drawCardFace({ rarity, name, title, smallText, picture, seed }: 
       [frameLeft, frameRight]
         .flatMap((x) => [frameTop, frameFoot].map((y) => drawRosette(x, y, 1.55, material)))
         .join('')
-    : placeAt(
+    : placeDrawing(
         frameMiddle,
         112,
         1,
@@ -397,7 +402,7 @@ export function drawCardFace({ rarity, name, title, smallText, picture, seed }: 
     fillPath(grooves, material.panelCut) +
     fillPath(rectPath(frameLeft, frameTop, frameRight - frameLeft, panelTop - frameTop), material.spandrel) +
     carving +
-    clipDrawing(opening, placeAt(frameMiddle, 462, 1, picture)) +
+    clipDrawing(opening, placeDrawing(frameMiddle, 462, 1, picture)) +
     drawMetalBar(opening, material, noble ? 11 : 8) +
     drawMetalBar(
       `M${frameLeft} ${frameTop}H${frameRight}V${frameFoot}H${frameLeft}Z`,
@@ -412,7 +417,7 @@ export function drawCardFace({ rarity, name, title, smallText, picture, seed }: 
       weight: 700,
       spacing: 0.14,
     }) +
-    times(material.stars, (i) =>
+    createArray(material.stars, (i) =>
       drawRosette(frameMiddle + (i - (material.stars - 1) / 2) * 52, panelTop + 236, 1.15, material),
     ).join('') +
     stones

@@ -2,7 +2,7 @@ import type { MythCard } from '@/data/myths/cards';
 import { MYSTICAL_PLACES } from '@/data/myths/places';
 import { drawCreature } from '../creatures/creature';
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   fillPath,
   taperedStroke,
@@ -19,19 +19,19 @@ import { heldCoinBag } from '../people/emblems';
 import { beardStyles } from '../people/hair';
 import { furCap, turban, type Headgear } from '../people/headgear';
 import { portraitBackgrounds, drawPairPortrait, drawPortrait, type PortraitPerson } from '../people/person';
-import { withMirrorImage, outlined } from '../people/strands';
+import { withMirrorImage, drawOutlinedShape } from '../people/strands';
 import { horseBehind } from '../people/backdrops';
 import { drawFist, heldGoblet, type PortraitObject } from '../people/heldObjects';
 import { heldSabre } from '../people/weapons';
 import { skinColors } from '../people/skinAndHairColors';
 import { markoMace } from '../treasure/arms';
 import { drawArtifactOnRays } from '../treasure/artifacts';
-import { getBorderSeed, type CardFace } from './frame';
+import { getBorderPatternSeed, type CardFace } from './frame';
 
 const { ink, parchmentLight } = paletteColors;
 
 const maceInHand: PortraitObject = (skin, random) =>
-  placeAt(176, 60, 0.62, markoMace(random)) + drawFist(skin, 150, 190, 1.15, 38);
+  placeDrawing(176, 60, 0.62, markoMace(random)) + drawFist(skin, 150, 190, 1.15, 38);
 
 const marko: PortraitPerson = {
   ground: 'sky',
@@ -62,9 +62,9 @@ const petar: PortraitPerson = {
 
 const horns: Headgear = () =>
   withMirrorImage(
-    outlined('M40 -128Q54 -200 116 -214Q96 -176 84 -108Z', '#3A2A2E', ink) +
+    drawOutlinedShape('M40 -128Q54 -200 116 -214Q96 -176 84 -108Z', '#3A2A2E', ink) +
       fillPath(taperedStroke(58, -140, -1.1, 60, 5), '#8A6660') +
-      outlined('M84 -30Q120 -62 146 -96Q142 -20 90 22Z', '#A04E48', ink, 5),
+      drawOutlinedShape('M84 -30Q120 -62 146 -96Q142 -20 90 22Z', '#A04E48', ink, 5),
   );
 
 const devil: PortraitPerson = {
@@ -146,10 +146,10 @@ const cardsOfPlaces =
 
 function drawCardPicture({ id, placeSlug, creatureSlug }: MythCard): string {
   const tale = taleDrawings[id];
-  if (tale) return placeAt(0, 14, 1.06, tale());
+  if (tale) return placeDrawing(0, 14, 1.06, tale());
   if (cardsOfPlaces.test(id) || !creatureSlug)
-    return placeAt(0, 0, 0.94, placeAt(-600, -500, 1, drawMythicalPlace(placeSlug)));
-  return placeAt(0, 14, 1.06, drawCreature(creatureSlug));
+    return placeDrawing(0, 0, 0.94, placeDrawing(-600, -500, 1, drawMythicalPlace(placeSlug)));
+  return placeDrawing(0, 14, 1.06, drawCreature(creatureSlug));
 }
 
 export function getMythCardFace(card: MythCard): CardFace {
@@ -161,6 +161,6 @@ export function getMythCardFace(card: MythCard): CardFace {
     title: place && place.nameBg !== name ? place.nameBg : 'Митове и легенди',
     smallText: place?.region ?? '',
     picture: drawCardPicture(card),
-    seed: getBorderSeed(hashToSeed(id)),
+    seed: getBorderPatternSeed(hashToSeed(id)),
   };
 }

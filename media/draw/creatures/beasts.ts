@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   circlePath,
   fillPath,
@@ -7,13 +7,13 @@ import {
   strokePath,
   paletteColors,
   rectPath,
-  times,
+  createArray,
   type Point,
   type Random,
 } from '../kit';
 import { moustacheStyles } from '../people/hair';
 import { flowerWreath, furCap } from '../people/headgear';
-import { withMirrorImage, outlined, drawStrands } from '../people/strands';
+import { withMirrorImage, drawOutlinedShape, drawStrands } from '../people/strands';
 import {
   drawSerpentBody,
   drawDragonHead,
@@ -77,8 +77,8 @@ const skinColors = {
 
 /** A winged dragon that breathes fire and protects a village from hail. */
 const zmey: BeastDrawing = (random) =>
-  placeAt(64, 40, [-0.86, 0.9], drawDragonWing('#B23A28', '#7E2320', '#5F9150')) +
-  placeAt(84, 10, 0.86, drawDragonWing('#B23A28', '#7E2320', '#5F9150')) +
+  placeDrawing(64, 40, [-0.86, 0.9], drawDragonWing('#B23A28', '#7E2320', '#5F9150')) +
+  placeDrawing(84, 10, 0.86, drawDragonWing('#B23A28', '#7E2320', '#5F9150')) +
   drawSerpentBody(
     [
       [-190, 420],
@@ -93,7 +93,7 @@ const zmey: BeastDrawing = (random) =>
     skinColors.zmey,
     { belly: -1 },
   ) +
-  placeAt(
+  placeDrawing(
     52,
     -84,
     0.92,
@@ -102,8 +102,8 @@ const zmey: BeastDrawing = (random) =>
 
 /** A female dragon of the mountain lakes. */
 const zmeyitsa: BeastDrawing = (random) =>
-  placeAt(70, 50, [-0.84, 0.9], drawDragonWing('#2F8B8A', '#1C5A62', '#B4587E')) +
-  placeAt(90, 10, 0.84, drawDragonWing('#2F8B8A', '#1C5A62', '#B4587E')) +
+  placeDrawing(70, 50, [-0.84, 0.9], drawDragonWing('#2F8B8A', '#1C5A62', '#B4587E')) +
+  placeDrawing(90, 10, 0.84, drawDragonWing('#2F8B8A', '#1C5A62', '#B4587E')) +
   drawSerpentBody(
     [
       [230, 420],
@@ -118,14 +118,14 @@ const zmeyitsa: BeastDrawing = (random) =>
     skinColors.zmeyitsa,
     { belly: -1, spikes: 0.8 },
   ) +
-  placeAt(
+  placeDrawing(
     44,
     -80,
     0.94,
     drawDragonHead(skinColors.zmeyitsa, { horns: 'none', ears: true, lashes: true }, random),
   ) +
-  placeAt(70, -84, 0.72, flowerWreath('#F4E9CC', '#F2B84E')(random), 8) +
-  times(7, (i) =>
+  placeDrawing(70, -84, 0.72, flowerWreath('#F4E9CC', '#F2B84E')(random), 8) +
+  createArray(7, (i) =>
     drawCircle(
       36 + i * 16,
       66 + Math.sin((i / 6) * Math.PI) * 22,
@@ -151,7 +151,7 @@ const lamya: BeastDrawing = (random) => {
       ],
       [130, 66],
     ) +
-    placeAt(150, -30, [-0.62, 0.62], drawDragonHead(skinColors.lamya, hound, random), 14) +
+    placeDrawing(150, -30, [-0.62, 0.62], drawDragonHead(skinColors.lamya, hound, random), 14) +
     neck(
       [
         [-60, 400],
@@ -162,7 +162,7 @@ const lamya: BeastDrawing = (random) => {
       ],
       [130, 66],
     ) +
-    placeAt(-128, 44, 0.62, drawDragonHead(skinColors.lamya, hound, random), -10) +
+    placeDrawing(-128, 44, 0.62, drawDragonHead(skinColors.lamya, hound, random), -10) +
     neck(
       [
         [20, 420],
@@ -173,19 +173,19 @@ const lamya: BeastDrawing = (random) => {
       ],
       [190, 86],
     ) +
-    placeAt(40, -112, 0.84, drawDragonHead(skinColors.lamya, { ...hound, beard: true }, random))
+    placeDrawing(40, -112, 0.84, drawDragonHead(skinColors.lamya, { ...hound, beard: true }, random))
   );
 };
 
 const drawWaves = (y: number, color: string, crest: string, random: Random) =>
-  outlined(
+  drawOutlinedShape(
     `M-340 ${y}Q-300 ${y - 44} -250 ${y - 6}Q-220 ${y + 14} -180 ${y - 14}Q-130 ${y - 48} -80 ${y - 4}Q-40 ${y + 14} 0 ${y - 14}Q50 ${y - 46} 100 ${y - 4}Q140 ${y + 14} 180 ${y - 14}Q240 ${y - 44} 340 ${y}V480H-340Z`,
     color,
     ink,
     5,
   ) +
   fillPath(
-    times(26, () =>
+    createArray(26, () =>
       taperedStroke(-320 + random() * 600, y + 20 + random() * 130, 0, 30 + random() * 50, 3.4),
     ).join(''),
     crest,
@@ -219,15 +219,15 @@ const suraLamia: BeastDrawing = (random) =>
     skinColors.sura,
     { belly: -1 },
   ) +
-  placeAt(40, -60, 0.98, drawDragonHead(skinColors.sura, { horns: 'none', fins: true }, random)) +
+  placeDrawing(40, -60, 0.98, drawDragonHead(skinColors.sura, { horns: 'none', fins: true }, random)) +
   drawWaves(246, '#1C3F4E', '#5A9290', random);
 
 const drawLightning = (x: number, y: number, scale: number, turn = 0) =>
-  placeAt(
+  placeDrawing(
     x,
     y,
     scale,
-    outlined('M-10 -70L34 -74L10 -18L40 -22L-26 78L-8 8L-36 10Z', '#F8E068', ink, 5),
+    drawOutlinedShape('M-10 -70L34 -74L10 -18L40 -22L-26 78L-8 8L-36 10Z', '#F8E068', ink, 5),
     turn,
   );
 
@@ -239,7 +239,7 @@ const drawCloud = (x: number, y: number, scale: number, color: string, cut: stri
     [70, -18, 54],
     [112, 8, 40],
   ] as const;
-  return placeAt(
+  return placeDrawing(
     x,
     y,
     scale,
@@ -257,7 +257,7 @@ const drawCloud = (x: number, y: number, scale: number, color: string, cut: stri
         cut,
       ) +
       fillPath(
-        times(5, () => taperedStroke(-90 + random() * 130, 14 + random() * 24, 0, 50, 4)).join(''),
+        createArray(5, () => taperedStroke(-90 + random() * 130, 14 + random() * 24, 0, 50, 4)).join(''),
         cut,
       ),
   );
@@ -267,7 +267,7 @@ const drawCloud = (x: number, y: number, scale: number, color: string, cut: stri
 const hala: BeastDrawing = (random) =>
   drawCircle(-206, -96, 60, '#F2B84E', `stroke="${ink}" stroke-width="6"`) +
   fillPath(
-    times(14, (i) =>
+    createArray(14, (i) =>
       taperedStroke(-206 + Math.cos(i * 0.449) * 66, -96 + Math.sin(i * 0.449) * 66, i * 0.449, 30, 6),
     ).join(''),
     '#F8D068',
@@ -286,7 +286,7 @@ const hala: BeastDrawing = (random) =>
     skinColors.hala,
     { belly: -1, spikes: 1.2 },
   ) +
-  placeAt(70, -66, 1, drawDragonHead(skinColors.hala, { horns: 'ram', beard: true }, random)) +
+  placeDrawing(70, -66, 1, drawDragonHead(skinColors.hala, { horns: 'ram', beard: true }, random)) +
   drawCloud(-150, 200, 1.05, '#6E6888', '#A49CBC', random) +
   drawCloud(160, 250, 1.1, '#4E4866', '#8C86A8', random) +
   drawLightning(-40, 190, 0.9, 8) +
@@ -295,7 +295,7 @@ const hala: BeastDrawing = (random) =>
 /** Long hair over a woolly body. */
 const drawShaggyBody = (color: string, cut: string, random: Random) =>
   fillPath(
-    times(130, () => {
+    createArray(130, () => {
       const angle = random() * 2 * Math.PI;
       const r = 60 + random() * 110;
       const x = Math.cos(angle) * r;
@@ -315,7 +315,7 @@ const drawShaggyBody = (color: string, cut: string, random: Random) =>
 /** A hairy creature that comes on winter nights. */
 const karakondjul: BeastDrawing = (random) => {
   const tufts = (r: number, length: number, count: number) =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const angle = (i / count) * 2 * Math.PI;
       const next = ((i + 1) / count) * 2 * Math.PI;
       const middle = (angle + next) / 2 + 0.06;
@@ -323,9 +323,9 @@ const karakondjul: BeastDrawing = (random) => {
       return `${i ? 'L' : 'M'}${Math.round(Math.cos(angle) * r)} ${Math.round(-16 + Math.sin(angle) * r * 1.06)}L${Math.round(Math.cos(middle) * out)} ${Math.round(-16 + Math.sin(middle) * out * 1.06)}`;
     }).join('') + 'Z';
   const horn =
-    outlined('M-96 -120Q-190 -150 -186 -262Q-150 -200 -56 -158Z', '#D9C79C', ink) +
+    drawOutlinedShape('M-96 -120Q-190 -150 -186 -262Q-150 -200 -56 -158Z', '#D9C79C', ink) +
     fillPath(
-      times(6, (i) => taperedStroke(-110 - i * 13, -128 - i * 17, -0.9, 36 - i * 4, 3.4)).join(''),
+      createArray(6, (i) => taperedStroke(-110 - i * 13, -128 - i * 17, -0.9, 36 - i * 4, 3.4)).join(''),
       '#8A6A4A',
     );
   const eye = (x: number) =>
@@ -334,10 +334,10 @@ const karakondjul: BeastDrawing = (random) => {
     fillPath(circlePath(x + (x < 0 ? 6 : -6), -46, 6), ink) +
     drawCircle(x - 12, -62, 6, '#FFFBEA');
   return (
-    outlined('M-330 420Q-300 190 -150 150H150Q300 190 330 420Z', '#3A2A2E', ink) +
+    drawOutlinedShape('M-330 420Q-300 190 -150 150H150Q300 190 330 420Z', '#3A2A2E', ink) +
     fillPath(drawStrands(random, [-280, 210, 280, 210], [-300, 330, 300, 330], 30, 4.4, 6, 0.2), '#7A5A50') +
     withMirrorImage(horn) +
-    outlined(tufts(158, 34, 38), '#4A343A', ink, 6) +
+    drawOutlinedShape(tufts(158, 34, 38), '#4A343A', ink, 6) +
     drawShaggyBody('#4A343A', '#8A6660', random) +
     eye(-56) +
     eye(56) +
@@ -345,25 +345,25 @@ const karakondjul: BeastDrawing = (random) => {
       'M-102 -88Q-60 -112 -16 -76L-20 -62Q-60 -90 -100 -72ZM102 -88Q60 -112 16 -76L20 -62Q60 -90 100 -72Z',
       ink,
     ) +
-    outlined('M-30 -18Q0 -40 30 -18Q44 22 0 26Q-44 22 -30 -18Z', '#8A4A44', ink, 6) +
+    drawOutlinedShape('M-30 -18Q0 -40 30 -18Q44 22 0 26Q-44 22 -30 -18Z', '#8A4A44', ink, 6) +
     fillPath(circlePath(-12, 6, 6) + circlePath(12, 6, 6), ink) +
     fillPath(
       'M-92 46Q0 84 92 46Q78 118 0 122Q-78 118 -92 46Z',
       '#4A1414',
       `stroke="${ink}" stroke-width="7" stroke-linejoin="round"`,
     ) +
-    outlined(
+    drawOutlinedShape(
       'M-76 54L-64 84L-50 61ZM-34 66L-24 92L-12 70ZM12 70L24 92L34 66ZM50 61L64 84L76 54ZM-40 112L-30 88L-18 117ZM18 117L30 88L40 112Z',
       '#F8EED3',
       ink,
       3,
     ) +
     // bells from the belt of a masked dancer
-    times(5, (i) => {
+    createArray(5, (i) => {
       const x = -112 + i * 56;
       const y = 190 + Math.sin((i / 4) * Math.PI) * 26;
       return (
-        outlined(
+        drawOutlinedShape(
           `M${x - 24} ${y + 26}Q${x - 20} ${y - 26} ${x} ${y - 28}Q${x + 20} ${y - 26} ${x + 24} ${y + 26}Z`,
           '#D2A93F',
           ink,
@@ -377,18 +377,18 @@ const karakondjul: BeastDrawing = (random) => {
 /** The ghost of a mason who was walled into a building. */
 const talasam: BeastDrawing = (random) => {
   const pale = '#C9DDD4';
-  const bricks = times(7, (row) =>
-    times(7, (i) => {
+  const bricks = createArray(7, (row) =>
+    createArray(7, (i) => {
       const x = -330 + i * 98 + (row % 2) * 49;
       const y = 90 + row * 44;
       return Math.abs(x + 44) < 120 - row * 6 && row < 3
         ? ''
-        : outlined(`M${x} ${y}h90v38h-90Z`, (i + row) % 3 ? '#9A5A44' : '#B4714F', ink, 5);
+        : drawOutlinedShape(`M${x} ${y}h90v38h-90Z`, (i + row) % 3 ? '#9A5A44' : '#B4714F', ink, 5);
     }).join(''),
   ).join('');
   return (
     strokePath('M-150 250Q-220 190 -196 90M150 250Q220 190 196 90', pale, 44, 'stroke-linecap="round"') +
-    outlined(
+    drawOutlinedShape(
       'M0 -232Q-128 -220 -132 -60Q-140 80 -176 200L-140 186L-126 226L-84 196L-56 240L-16 204L22 242L56 200L92 232L118 190L170 210Q140 80 132 -60Q128 -220 0 -232Z',
       pale,
       ink,
@@ -408,11 +408,11 @@ const talasam: BeastDrawing = (random) => {
     drawCircle(44, -76, 12, '#F8E068') +
     // a mason's moustache and cap
     fillPath('M-26 44Q0 32 26 44Q30 76 0 80Q-30 76 -26 44Z', ink) +
-    placeAt(0, -44, 1.12, moustacheStyles.drooping({ mass: '#6C8E8A', cut: '#C9DDD4' }, random)) +
-    placeAt(0, -66, 1.14, furCap({ fur: '#5E807C', cut: '#A9C8C0', height: -26 })(random)) +
+    placeDrawing(0, -44, 1.12, moustacheStyles.drooping({ mass: '#6C8E8A', cut: '#C9DDD4' }, random)) +
+    placeDrawing(0, -66, 1.14, furCap({ fur: '#5E807C', cut: '#A9C8C0', height: -26 })(random)) +
     bricks +
     withMirrorImage(
-      outlined(
+      drawOutlinedShape(
         'M-214 60Q-240 36 -222 20L-208 34L-204 6L-188 8L-188 34L-176 12L-162 20L-170 46L-152 40L-146 54L-170 84Q-196 94 -214 60Z',
         pale,
         ink,

@@ -1,6 +1,6 @@
 import type { MediaItemOf } from '../../mediaItems';
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   fillPath,
   taperedStroke,
@@ -12,7 +12,7 @@ import {
   createRandom,
   hashToSeed,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   type Picture,
   type Random,
@@ -49,7 +49,7 @@ function findCreature(slug: string): { ground: PortraitBackground; draw: (random
       ground: person.ground,
       draw: (random) =>
         (person.behind?.(skin, random) ?? '') +
-        placeAt(person.shift ?? 0, 0, 1, drawBust(person, random)) +
+        placeDrawing(person.shift ?? 0, 0, 1, drawBust(person, random)) +
         (person.held?.(skin, random) ?? ''),
     };
   }
@@ -80,9 +80,9 @@ function renderBanner(slug: string): Picture {
   const [color, cut] = portraitBackgrounds[ground];
   const dark = '#17141C';
   const trees = (count: number, foot: number, low: number, high: number, leaf: string, light: string) =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const x = (i + random()) * (900 / count);
-      return placeAt(
+      return placeDrawing(
         x,
         foot + Math.abs(x - 450) * -0.06,
         1,
@@ -93,11 +93,11 @@ function renderBanner(slug: string): Picture {
     fillPath(rectPath(0, 0, 900, 1350), color) +
     fillPath(rayStrokes(450, 450, 200, 960, 96, 8, random), cut) +
     drawCircle(450, 450, 165, cut) +
-    placeAt(450, 500, 1.42, draw(random)) +
+    placeDrawing(450, 500, 1.42, draw(random)) +
     trees(16, 1030, 130, 230, '#2A2530', '#5A5060') +
     fillPath('M0 980Q240 940 450 960T900 970V1350H0Z', '#2A2530') +
     fillPath(
-      times(60, () =>
+      createArray(60, () =>
         taperedStroke(random() * 860, 990 + random() * 160, (random() - 0.5) * 0.2, 60 + random() * 80, 3),
       ).join(''),
       '#463D50',

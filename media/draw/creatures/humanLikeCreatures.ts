@@ -1,16 +1,16 @@
-import { placeAt, drawCircle, fillPath, strokePath, paletteColors, times } from '../kit';
+import { placeDrawing, drawCircle, fillPath, strokePath, paletteColors, createArray } from '../kit';
 import { furCloak, plainRobe, embroideredShirt, drapedCloth, type ClothesDrawing } from '../people/dress';
 import { moonBehind, stagBehind, wingsBehind } from '../people/companions';
 import { beardStyles } from '../people/hair';
 import { flowerWreath, furCap, monkHood, type Headgear } from '../people/headgear';
 import type { PortraitPerson } from '../people/person';
-import { withMirrorImage, outlined, drawStrands } from '../people/strands';
+import { withMirrorImage, drawOutlinedShape, drawStrands } from '../people/strands';
 import { drawFist, combinePortraitObjects, heldStaff, type PortraitObject } from '../people/heldObjects';
 
 const { ink, gold, goldDark, parchmentLight } = paletteColors;
 
 const blackCrown: Headgear = (random) =>
-  outlined(
+  drawOutlinedShape(
     'M-102 -62L-124 -210L-92 -150L-70 -236L-42 -156L0 -262L42 -156L70 -236L92 -150L124 -210L102 -62Q0 -104 -102 -62Z',
     '#3A3A4A',
     ink,
@@ -23,11 +23,11 @@ const blackCrown: Headgear = (random) =>
 
 const blueFlames: PortraitObject = () => {
   const flame = (x: number, y: number, s: number) =>
-    placeAt(
+    placeDrawing(
       x,
       y,
       s,
-      outlined(
+      drawOutlinedShape(
         'M-44 20Q-66 -50 -22 -96Q-24 -62 -6 -60Q-14 -120 26 -156Q16 -106 42 -80Q68 -36 44 20Z',
         '#2F8B9A',
         ink,
@@ -38,13 +38,13 @@ const blueFlames: PortraitObject = () => {
 };
 
 const bident: PortraitObject = (skin) =>
-  placeAt(
+  placeDrawing(
     -188,
     0,
     1,
     strokePath('M0 -60V330', ink, 21) +
       strokePath('M0 -60V330', '#596268', 11) +
-      outlined(
+      drawOutlinedShape(
         'M-7 -50V-90Q-46 -100 -44 -150L-52 -210L-26 -160Q-26 -116 0 -112Q26 -116 26 -160L52 -210L44 -150Q46 -100 7 -90V-50Z',
         '#8E979B',
         ink,
@@ -55,10 +55,14 @@ const bident: PortraitObject = (skin) =>
 
 /** The feathered body of a creature that is half bird, half child. */
 const feathers: ClothesDrawing = () =>
-  outlined('M-250 330Q-240 200 -130 160Q-60 140 0 140Q60 140 130 160Q240 200 250 330Z', '#DDE6E0', ink) +
+  drawOutlinedShape(
+    'M-250 330Q-240 200 -130 160Q-60 140 0 140Q60 140 130 160Q240 200 250 330Z',
+    '#DDE6E0',
+    ink,
+  ) +
   fillPath(
-    times(6, (row) =>
-      times(13, (i) => {
+    createArray(6, (row) =>
+      createArray(13, (i) => {
         const x = -198 + i * 33 + (row % 2) * 16;
         const y = 186 + row * 26;
         return Math.abs(x) < 120 + row * 22 ? `M${x - 14} ${y}q14 20 28 0l-4 -1q-10 13 -20 0Z` : '';
@@ -72,12 +76,14 @@ const keys: PortraitObject = (skin) =>
   drawCircle(-190, 150, 34, 'none', `stroke="${ink}" stroke-width="17"`) +
   drawCircle(-190, 150, 34, 'none', `stroke="${goldDark}" stroke-width="8"`) +
   [-26, 0, 26]
-    .map((turn) => placeAt(-190, 182, 1, outlined('M-6 0H6V74H26V86H6V92H-6Z', gold, ink, 4), turn))
+    .map((turn) =>
+      placeDrawing(-190, 182, 1, drawOutlinedShape('M-6 0H6V74H26V86H6V92H-6Z', gold, ink, 4), turn),
+    )
     .join('') +
   drawFist(skin, -190, 122, 1.05, 4);
 
 const pointedEars: Headgear = () =>
-  withMirrorImage(outlined('M-84 -30Q-120 -70 -142 -110Q-140 -20 -88 24Z', '#A04E48', ink, 5)) +
+  withMirrorImage(drawOutlinedShape('M-84 -30Q-120 -70 -142 -110Q-140 -20 -88 24Z', '#A04E48', ink, 5)) +
   fillPath(
     'M-22 84L-14 108L-6 85ZM6 85L14 108L22 84Z',
     parchmentLight,

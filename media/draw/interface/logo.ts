@@ -7,7 +7,7 @@ import {
   renderSvg,
   createRandom,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   type Picture,
 } from '../kit';
@@ -19,9 +19,9 @@ const otherPetalColors = [paletteColors.goldLight, paletteColors.goldDark] as co
 /** The star on a red carved ground, without its ring. */
 function drawStarOnRed(radius: number): string {
   const random = createRandom(9);
-  const cutsOnPetals = times(8, (i) => {
+  const cutsOnPetals = createArray(8, (i) => {
     const angle = -Math.PI / 2 + (i * Math.PI) / 4;
-    return times(5, (k) => {
+    return createArray(5, (k) => {
       const t = 0.34 + k * 0.1;
       const a = angle + 0.16 * (1 - t);
       return taperedStroke(Math.cos(a) * 186 * t, Math.sin(a) * 186 * t, angle + 0.12, 24, 2);
@@ -29,7 +29,7 @@ function drawStarOnRed(radius: number): string {
   }).join('');
   return (
     fillPath(
-      times(96, (i) => {
+      createArray(96, (i) => {
         const angle = (i / 96) * 2 * Math.PI + 0.03;
         const reach = (122 + random() * 14) * (radius / 198);
         return taperedStroke(Math.cos(angle) * 60, Math.sin(angle) * 60, angle, reach, 3.4);
@@ -55,7 +55,7 @@ const renderLogoDrawing = (body: string, size = 512) =>
 
 /** The star in its gold ring, on a transparent ground. */
 export function renderLogo(): Picture {
-  const notches = times(72, (i) => {
+  const notches = createArray(72, (i) => {
     const angle = (i / 72) * 2 * Math.PI;
     return taperedStroke(Math.cos(angle) * 214, Math.sin(angle) * 214, angle, 18, i % 9 ? 2 : 4);
   }).join('');

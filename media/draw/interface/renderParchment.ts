@@ -2,7 +2,7 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   renderSvg,
   createRandom,
@@ -107,13 +107,13 @@ function traceContour(level: number, land: HeightField, step = 8): string {
       if (d > 0 !== c > 0) ends.push([column + d / (d - c), row + 1]);
       if (a > 0 !== d > 0) ends.push([column, row + a / (a - d)]);
       for (let i = 0; i + 1 < ends.length; i += 2)
-        path += `M${rounded(ends[i]![0] * step)} ${rounded(ends[i]![1] * step)}L${rounded(ends[i + 1]![0] * step)} ${rounded(ends[i + 1]![1] * step)}`;
+        path += `M${formatSvgNumber(ends[i]![0] * step)} ${formatSvgNumber(ends[i]![1] * step)}L${formatSvgNumber(ends[i + 1]![0] * step)} ${formatSvgNumber(ends[i + 1]![1] * step)}`;
     }
   return path;
 }
 
 const drawPeakSign = (scale: number) =>
-  `<g transform="scale(${rounded(scale)})"><path d="M-34 18Q-18 -4 -4 -26Q4 -12 12 -8Q22 4 36 18Q0 26 -34 18Z" fill="#EADDBB" opacity=".9"/>` +
+  `<g transform="scale(${formatSvgNumber(scale)})"><path d="M-34 18Q-18 -4 -4 -26Q4 -12 12 -8Q22 4 36 18Q0 26 -34 18Z" fill="#EADDBB" opacity=".9"/>` +
   `<g opacity=".5">${strokePath('M-34 18Q-18 -4 -4 -26Q4 -12 12 -8Q22 4 36 18', signColor, 2.6, 'stroke-linecap="round" stroke-linejoin="round"')}` +
   fillPath(
     taperedStroke(0, -20, 1.2, 30, 1.6) +
@@ -192,7 +192,7 @@ export function renderParchment(): Picture {
     for (const dx of [-width, 0, width])
       for (const dy of [-height, 0, height])
         if (x + dx > -120 && x + dx < width + 120 && y + dy > -120 && y + dy < height + 120)
-          drawing += `<g transform="translate(${rounded(x + dx)} ${rounded(y + dy)})">${sign}</g>`;
+          drawing += `<g transform="translate(${formatSvgNumber(x + dx)} ${formatSvgNumber(y + dy)})">${sign}</g>`;
   };
   const scatter = (most: number, room: number, low: number, high: number, sign: () => string) => {
     for (let tries = 0, drawn = 0; tries < 5000 && drawn < most; tries++) {

@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   getDistinctStitchMotif,
   drawStitches,
@@ -14,7 +14,7 @@ import {
   renderSvg,
   createRandom,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   type Picture,
   type Stitches,
@@ -41,9 +41,9 @@ export function renderStitchedBand(threads: readonly string[]): Picture {
 }
 
 /** Ink strokes for the lower edge of a picture. They keep text on it readable without a gradient. */
-export function renderInkEdge(): Picture {
+export function renderInkStrokeEdge(): Picture {
   const random = createRandom(21);
-  const cuts = times(620, () => {
+  const cuts = createArray(620, () => {
     const near = Math.pow(random(), 0.62);
     return taperedStroke(
       random() * 1400 - 160,
@@ -66,7 +66,7 @@ export function renderInkEdge(): Picture {
 /** A half circle of rays behind the logo and the pictures of the onboarding. */
 export function renderSunburst(color: string): Picture {
   const random = createRandom(5);
-  const cuts = times(62, (i) => {
+  const cuts = createArray(62, (i) => {
     const angle = -Math.PI + ((i + 0.5) / 62) * Math.PI + (random() - 0.5) * 0.02;
     const start = 275 + random() * 40;
     const end = (i % 2 ? 430 : 560) + random() * 40;
@@ -85,14 +85,14 @@ export function renderSunburst(color: string): Picture {
 export function renderWoodPanel(): Picture {
   const random = createRandom(5);
   const spread = (count: number, near: number, far: number, length: () => number, width: () => number) =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const angle = (i / count) * 2 * Math.PI + random() * 0.05;
       const start = near + random() * (far - near);
       return taperedStroke(Math.cos(angle) * start, Math.sin(angle) * start, angle, length(), width());
     }).join('');
   const drawing =
     fillPath(rectPath(0, 0, 900, 1400), '#2E1A14') +
-    placeAt(
+    placeDrawing(
       450,
       250,
       1,
@@ -120,7 +120,7 @@ export function renderWoodPanel(): Picture {
   return wobbleEdges(renderSvg(createSvg(900, 1400, drawing)), { scale: 5, frequency: 0.03, seed: 6 });
 }
 
-export interface CardBackLook {
+export interface CardBackDesign {
   cloth: string;
   field: string;
   fieldCut: string;
@@ -137,7 +137,7 @@ const emblemStar =
   drawCircle(0, 0, 34, paletteColors.ink) +
   drawCircle(0, 0, 25, '#C4301F');
 
-export const heroCardBackLook: CardBackLook = {
+export const heroCardBackDesign: CardBackDesign = {
   cloth: '#3A1512',
   field: paletteColors.madderDark,
   fieldCut: '#8C2A20',
@@ -147,7 +147,7 @@ export const heroCardBackLook: CardBackLook = {
 };
 
 /** Draws the back of a card, 800 by 1200 with transparent corners. */
-export function renderCardBackLook(look: CardBackLook): Picture {
+export function renderCardBackDesign(look: CardBackDesign): Picture {
   const width = 800;
   const height = 1200;
   const random = createRandom(3);
@@ -178,10 +178,10 @@ export function renderCardBackLook(look: CardBackLook): Picture {
       .join('') +
     plate(118, 18, `fill="${look.field}" stroke="${paletteColors.ink}" stroke-width="16"`) +
     `<clipPath id="field">${plate(122, 14, '')}</clipPath><g clip-path="url(#field)">` +
-    placeAt(400, 600, 1, fillPath(rayStrokes(0, 0, 150, 620, 90, 7, random), look.fieldCut)) +
+    placeDrawing(400, 600, 1, fillPath(rayStrokes(0, 0, 150, 620, 90, 7, random), look.fieldCut)) +
     '</g>' +
     plate(118, 18, `fill="none" stroke="${paletteColors.gold}" stroke-width="8"`) +
-    placeAt(400, 600, 1, look.emblem);
+    placeDrawing(400, 600, 1, look.emblem);
   return addPaperGrain(
     wobbleEdges(renderSvg(createSvg(width, height, drawing)), { scale: 4, frequency: 0.03, seed: 6 }),
     8,

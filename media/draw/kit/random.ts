@@ -25,7 +25,7 @@ export const randomOffset = (random: Random, spread: number) => (random() - 0.5)
 
 export const lerp = (from: number, to: number, share: number) => from + (to - from) * share;
 
-export const times = <T>(count: number, make: (index: number) => T): T[] =>
+export const createArray = <T>(count: number, make: (index: number) => T): T[] =>
   Array.from({ length: Math.max(0, Math.round(count)) }, (_, i) => make(i));
 
 export const pickRandom = <T>(random: Random, list: readonly T[]): T =>

@@ -1,5 +1,5 @@
 import { createRandom } from './random';
-import { rounded } from './svg';
+import { formatSvgNumber } from './svg';
 
 /** Cross-stitches by their position ("x,y"), each with the number of its thread. */
 export type Stitches = Map<string, number>;
@@ -88,21 +88,21 @@ export function drawStitches(
 ): string {
   const paths: string[] = threads.map(() => '');
   const arm = size * 0.36;
-  const side = rounded(size * 0.92);
+  const side = formatSvgNumber(size * 0.92);
   for (const [key, thread] of stitches) {
     const [column, row] = parsePosition(key);
     const cx = x + column * size;
     const cy = y + row * size;
     paths[thread % threads.length] +=
       form === 'cross'
-        ? `M${rounded(cx - arm)} ${rounded(cy - arm)}l${rounded(2 * arm)} ${rounded(2 * arm)}m0 ${rounded(-2 * arm)}l${rounded(-2 * arm)} ${rounded(2 * arm)}`
-        : `M${rounded(cx - size * 0.46)} ${rounded(cy - size * 0.46)}h${side}v${side}h-${side}z`;
+        ? `M${formatSvgNumber(cx - arm)} ${formatSvgNumber(cy - arm)}l${formatSvgNumber(2 * arm)} ${formatSvgNumber(2 * arm)}m0 ${formatSvgNumber(-2 * arm)}l${formatSvgNumber(-2 * arm)} ${formatSvgNumber(2 * arm)}`
+        : `M${formatSvgNumber(cx - size * 0.46)} ${formatSvgNumber(cy - size * 0.46)}h${side}v${side}h-${side}z`;
   }
   return paths
     .map((path, i) => {
       if (!path) return '';
       return form === 'cross'
-        ? `<path d="${path}" stroke="${threads[i]}" stroke-width="${rounded(size * 0.34)}" stroke-linecap="round" fill="none"/>`
+        ? `<path d="${path}" stroke="${threads[i]}" stroke-width="${formatSvgNumber(size * 0.34)}" stroke-linecap="round" fill="none"/>`
         : `<path d="${path}" fill="${threads[i]}"/>`;
     })
     .join('');

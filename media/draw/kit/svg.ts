@@ -1,25 +1,25 @@
-import { randomBetween, times, type Random } from './random';
+import { randomBetween, createArray, type Random } from './random';
 
 export type Point = readonly [x: number, y: number];
 
 /** Formats a number for SVG. One decimal is enough and keeps long paths short. */
-export const rounded = (value: number) => (Math.round(value * 10) / 10).toString();
+export const formatSvgNumber = (value: number) => (Math.round(value * 10) / 10).toString();
 
 export const polygonPath = (points: readonly Point[]) =>
-  'M' + points.map(([x, y]) => `${rounded(x)} ${rounded(y)}`).join('L') + 'Z';
+  'M' + points.map(([x, y]) => `${formatSvgNumber(x)} ${formatSvgNumber(y)}`).join('L') + 'Z';
 
 export const rectPath = (x: number, y: number, width: number, height: number) =>
-  `M${rounded(x)} ${rounded(y)}h${rounded(width)}v${rounded(height)}h${rounded(-width)}Z`;
+  `M${formatSvgNumber(x)} ${formatSvgNumber(y)}h${formatSvgNumber(width)}v${formatSvgNumber(height)}h${formatSvgNumber(-width)}Z`;
 
 /** The path of a door or window with a round top. Its lower edge is at y. */
 export const archPath = (x: number, y: number, width: number, height: number) => {
   const r = width / 2;
-  const spring = rounded(y - height + r);
-  return `M${rounded(x - r)} ${rounded(y)}V${spring}A${rounded(r)} ${rounded(r)} 0 0 1 ${rounded(x + r)} ${spring}V${rounded(y)}Z`;
+  const spring = formatSvgNumber(y - height + r);
+  return `M${formatSvgNumber(x - r)} ${formatSvgNumber(y)}V${spring}A${formatSvgNumber(r)} ${formatSvgNumber(r)} 0 0 1 ${formatSvgNumber(x + r)} ${spring}V${formatSvgNumber(y)}Z`;
 };
 
 export const circlePath = (x: number, y: number, r: number) =>
-  `M${rounded(x - r)} ${rounded(y)}a${rounded(r)} ${rounded(r)} 0 1 1 ${rounded(2 * r)} 0a${rounded(r)} ${rounded(r)} 0 1 1 ${rounded(-2 * r)} 0Z`;
+  `M${formatSvgNumber(x - r)} ${formatSvgNumber(y)}a${formatSvgNumber(r)} ${formatSvgNumber(r)} 0 1 1 ${formatSvgNumber(2 * r)} 0a${formatSvgNumber(r)} ${formatSvgNumber(r)} 0 1 1 ${formatSvgNumber(-2 * r)} 0Z`;
 
 /**
  * The stroke that all pictures are made of: a tapered cut as in a woodcut, widest at 42 % of its length. Join the
@@ -37,15 +37,15 @@ export function taperedStroke(
   const s = Math.sin(angle);
   const mx = x + c * length * 0.42 - s * bend;
   const my = y + s * length * 0.42 + c * bend;
-  const start = `${rounded(x)} ${rounded(y)}`;
+  const start = `${formatSvgNumber(x)} ${formatSvgNumber(y)}`;
   return (
-    `M${start}Q${rounded(mx - s * width)} ${rounded(my + c * width)} ${rounded(x + c * length)} ${rounded(y + s * length)}` +
-    `Q${rounded(mx + s * width)} ${rounded(my - c * width)} ${start}Z`
+    `M${start}Q${formatSvgNumber(mx - s * width)} ${formatSvgNumber(my + c * width)} ${formatSvgNumber(x + c * length)} ${formatSvgNumber(y + s * length)}` +
+    `Q${formatSvgNumber(mx + s * width)} ${formatSvgNumber(my - c * width)} ${start}Z`
   );
 }
 
 /** A tapered stroke from one point to another. */
-export const taperedStrokeTo = (from: Point, to: Point, width: number, bend = 0) => {
+export const taperedStrokeBetween = (from: Point, to: Point, width: number, bend = 0) => {
   const dx = to[0] - from[0];
   const dy = to[1] - from[1];
   return taperedStroke(from[0], from[1], Math.atan2(dy, dx), Math.hypot(dx, dy), width, bend);
@@ -55,14 +55,14 @@ export const fillPath = (path: string, color: string, more = '') =>
   path && `<path d="${path}" fill="${color}"${more && ' ' + more}/>`;
 
 export const strokePath = (path: string, color: string, width: number, more = '') =>
-  `<path d="${path}" fill="none" stroke="${color}" stroke-width="${rounded(width)}"${more && ' ' + more}/>`;
+  `<path d="${path}" fill="none" stroke="${color}" stroke-width="${formatSvgNumber(width)}"${more && ' ' + more}/>`;
 
 export const drawCircle = (x: number, y: number, r: number, color: string, more = '') =>
-  `<circle cx="${rounded(x)}" cy="${rounded(y)}" r="${rounded(r)}" fill="${color}"${more && ' ' + more}/>`;
+  `<circle cx="${formatSvgNumber(x)}" cy="${formatSvgNumber(y)}" r="${formatSvgNumber(r)}" fill="${color}"${more && ' ' + more}/>`;
 
 /** Places a drawing at a point. The scale is one number, or one for each axis; the turn is in degrees. */
-export const placeAt = (x: number, y: number, scale: number | Point, drawing: string, turn = 0) =>
-  `<g transform="translate(${rounded(x)} ${rounded(y)})${turn ? ` rotate(${rounded(turn)})` : ''} scale(${
+export const placeDrawing = (x: number, y: number, scale: number | Point, drawing: string, turn = 0) =>
+  `<g transform="translate(${formatSvgNumber(x)} ${formatSvgNumber(y)})${turn ? ` rotate(${formatSvgNumber(turn)})` : ''} scale(${
     typeof scale === 'number' ? +scale.toFixed(3) : scale.map((s) => +s.toFixed(3)).join(' ')
   })">${drawing}</g>`;
 
@@ -86,10 +86,10 @@ export const outlineDrawing = (
   inkWidth = 4.5,
 ) =>
   (groundWidth
-    ? `<g stroke="${ground}" stroke-width="${rounded(groundWidth)}" stroke-linejoin="round">${drawing}</g>`
+    ? `<g stroke="${ground}" stroke-width="${formatSvgNumber(groundWidth)}" stroke-linejoin="round">${drawing}</g>`
     : '') +
   (inkWidth
-    ? `<g stroke="${ink}" stroke-width="${rounded(inkWidth)}" stroke-linejoin="round">${drawing}</g>`
+    ? `<g stroke="${ink}" stroke-width="${formatSvgNumber(inkWidth)}" stroke-linejoin="round">${drawing}</g>`
     : '') +
   drawing;
 
@@ -102,7 +102,7 @@ export const scatterStrokes = (
   width: number,
   random: Random,
 ) =>
-  times(count, () =>
+  createArray(count, () =>
     taperedStroke(
       randomBetween(random, x0, x1),
       randomBetween(random, y0, y1),

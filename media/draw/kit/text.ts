@@ -1,4 +1,4 @@
-import { rounded } from './svg';
+import { formatSvgNumber } from './svg';
 
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };
 const escapeXml = (text: string) => text.replace(/[&<>]/g, (c) => escapes[c]!);
@@ -13,13 +13,13 @@ export interface TextStyle {
 }
 
 const textAttributes = ({ size, color, weight = 800, italic, spacing = 0 }: TextStyle) =>
-  `font-family="Alegreya" font-weight="${weight}" font-size="${rounded(size)}" fill="${color}" text-anchor="middle"` +
+  `font-family="Alegreya" font-weight="${weight}" font-size="${formatSvgNumber(size)}" fill="${color}" text-anchor="middle"` +
   (italic ? ' font-style="italic"' : '') +
-  (spacing ? ` letter-spacing="${rounded(size * spacing)}"` : '');
+  (spacing ? ` letter-spacing="${formatSvgNumber(size * spacing)}"` : '');
 
 /** Text centred on a point of its baseline. */
 export const drawText = (x: number, y: number, text: string, style: TextStyle) =>
-  `<text x="${rounded(x)}" y="${rounded(y)}" ${textAttributes(style)}>${escapeXml(text)}</text>`;
+  `<text x="${formatSvgNumber(x)}" y="${formatSvgNumber(y)}" ${textAttributes(style)}>${escapeXml(text)}</text>`;
 
 /** The font size at which a text in capitals fills a width, at most `largest`. */
 export const fitFontSize = (text: string, width: number, largest: number, spacing = 0) =>
@@ -29,7 +29,7 @@ let arcCount = 0;
 /** Text on a circle around the origin, along its top or its foot, always reading from left to right. */
 export function drawTextOnArc(text: string, radius: number, side: 'top' | 'foot', style: TextStyle): string {
   const id = `arc${(arcCount = (arcCount + 1) % 1e6)}`;
-  const r = rounded(radius);
+  const r = formatSvgNumber(radius);
   const sweep = side === 'top' ? 1 : 0;
   return (
     `<defs><path id="${id}" d="M-${r} 0A${r} ${r} 0 0 ${sweep} ${r} 0"/></defs>` +

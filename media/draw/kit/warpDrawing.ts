@@ -1,4 +1,4 @@
-import { rounded, type Point } from './svg';
+import { formatSvgNumber, type Point } from './svg';
 
 type Warp = (x: number, y: number) => Point;
 
@@ -54,7 +54,7 @@ function warpPath(path: string, warp: Warp): string {
   let command = '';
   let [x, y, startX, startY] = [0, 0, 0, 0];
   let out = '';
-  const put = (px: number, py: number) => warp(px, py).map(rounded).join(' ');
+  const put = (px: number, py: number) => warp(px, py).map(formatSvgNumber).join(' ');
   const next = () => Number(parts[i++]);
   while (i < parts.length) {
     if (/[a-zA-Z]/.test(parts[i]!)) command = parts[i++]!;

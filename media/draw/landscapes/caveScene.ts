@@ -1,17 +1,17 @@
 import {
   randomOffset,
-  placeAt,
+  placeDrawing,
   randomBetween,
   clipDrawing,
   fillPath,
   taperedStroke,
   lerp,
   mixColors,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rayStrokes,
   rectPath,
-  times,
+  createArray,
   type Point,
   type Random,
   scatterStrokes,
@@ -46,7 +46,7 @@ export interface CaveLook {
 
 /** The outline of the opening between two chambers. */
 const chamberOutline = (cx: number, cy: number, rx: number, ry: number, random: Random): Point[] =>
-  times(26, (i) => {
+  createArray(26, (i) => {
     const angle = (i / 26) * 2 * Math.PI;
     const rough = randomBetween(random, 0.9, 1.1);
     return [
@@ -80,7 +80,7 @@ export const caveScene =
       drawing +=
         fillPath(rayStrokes(cx, cy - 20, 60, 420, 60, 7, random), mixColors(day, far, 0.35)) +
         fillPath(
-          `M${rounded(cx - 330)} 640Q${rounded(cx - 120)} 470 ${rounded(cx)} 520T${rounded(cx + 340)} 640Z`,
+          `M${formatSvgNumber(cx - 330)} 640Q${formatSvgNumber(cx - 120)} 470 ${formatSvgNumber(cx)} 520T${formatSvgNumber(cx + 340)} 640Z`,
           mixColors(far, '#7FA07A', 0.5),
         ) +
         fillPath(
@@ -90,7 +90,7 @@ export const caveScene =
     if (light === 'lamp')
       drawing +=
         fillPath(rayStrokes(cx, cy + 60, 20, 480, 90, 9, random), mixColors(far, day, 0.5)) +
-        fillPath(`M${rounded(cx - 60)} ${cy + 30}a60 70 0 1 1 120 0a60 70 0 1 1 -120 0Z`, day);
+        fillPath(`M${formatSvgNumber(cx - 60)} ${cy + 30}a60 70 0 1 1 120 0a60 70 0 1 1 -120 0Z`, day);
     const depths = [
       [250, 240],
       [350, 320],
@@ -103,7 +103,7 @@ export const caveScene =
       const edge = chamberOutline(cx, cy, rx * size, ry * Math.min(1.1, size), random);
       const wall = `M-20 -20H1220V920H-20Z${polygonPath(edge)}`;
       drawing += `<path d="${wall}" fill="${color}" fill-rule="evenodd"/>`;
-      const cuts = times(70 + i * 16, () => {
+      const cuts = createArray(70 + i * 16, () => {
         const angle = random() * 2 * Math.PI;
         const out = 1.04 + random() * 0.3;
         const x = cx + Math.cos(angle) * rx * size * out;
@@ -153,7 +153,7 @@ export const caveScene =
           mixColors(far, dark, 0.4),
         );
     if (floor === 'stairs')
-      drawing += times(11, (i) => {
+      drawing += createArray(11, (i) => {
         const t = i / 11;
         const w = lerp(90, 330, t);
         const y = lerp(ground - 30, 910, t * t * 0.6 + t * 0.4);
@@ -162,7 +162,7 @@ export const caveScene =
           fillPath(rectPath(cx - 160 * t - w / 2, y + 7 + t * 6, w, 20), mixColors(far, dark, 0.6))
         );
       }).join('');
-    if (hour.apparition) drawing += placeAt(cx, 420, 0.6, hour.apparition);
+    if (hour.apparition) drawing += placeDrawing(cx, 420, 0.6, hour.apparition);
     const inner = { ...hour, light: mixColors(day, far, 0.22) };
     return (
       drawing +
@@ -206,7 +206,7 @@ function drawStalactites(
       const w = randomBetween(random, 0.05, 0.1) * rx + 8;
       const long = randomBetween(random, 0.24, 0.6) * ry * (side > 0 ? 1 : 0.7);
       const tip = y + side * long;
-      bodies += `M${rounded(x - w)} ${rounded(y)}Q${rounded(x - w * 0.34)} ${rounded(y + side * long * 0.42)} ${rounded(x - 2)} ${rounded(tip)}H${rounded(x + 2)}Q${rounded(x + w * 0.34)} ${rounded(y + side * long * 0.42)} ${rounded(x + w)} ${rounded(y)}Z`;
+      bodies += `M${formatSvgNumber(x - w)} ${formatSvgNumber(y)}Q${formatSvgNumber(x - w * 0.34)} ${formatSvgNumber(y + side * long * 0.42)} ${formatSvgNumber(x - 2)} ${formatSvgNumber(tip)}H${formatSvgNumber(x + 2)}Q${formatSvgNumber(x + w * 0.34)} ${formatSvgNumber(y + side * long * 0.42)} ${formatSvgNumber(x + w)} ${formatSvgNumber(y)}Z`;
       const toLight = x < cx ? 1 : -1;
       cuts +=
         taperedStroke(
@@ -240,7 +240,10 @@ const drawEyeOpenings = (day: string, far: string, dark: string) =>
         `<path d="${eye}" fill="${day}" stroke="${mixColors(far, dark, 0.2)}" stroke-width="22" stroke-linejoin="round"/>` +
         clipDrawing(
           eye,
-          fillPath(times(5, (i) => taperedStroke(x! - 100, 326 + i * 18, 0.02, 190, 4)).join(''), '#9CC7C8'),
+          fillPath(
+            createArray(5, (i) => taperedStroke(x! - 100, 326 + i * 18, 0.02, 190, 4)).join(''),
+            '#9CC7C8',
+          ),
         )
       );
     })
@@ -271,7 +274,7 @@ const drawLightShafts = (day: string, far: string, dark: string, random: Random)
   ]
     .map(([x, y, r]) => {
       const hole = polygonPath(
-        times(14, (i) => [
+        createArray(14, (i) => [
           x! + Math.cos((i / 14) * 6.283) * r! * randomBetween(random, 0.9, 1.1),
           y! + Math.sin((i / 14) * 6.283) * r! * 0.5,
         ]),

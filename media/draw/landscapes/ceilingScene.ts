@@ -3,10 +3,10 @@ import {
   taperedStroke,
   strokePath,
   mixColors,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   type Point,
 } from '../kit';
 import { inkColor } from '../motifs/colors';
@@ -52,12 +52,16 @@ export const ceilingScene =
       const shape =
         windows === 'square'
           ? polygonPath([p, q, r, s])
-          : `M${rounded(s[0])} ${rounded(s[1])}L${rounded(p[0])} ${rounded(p[1])}Q${rounded((p[0] + q[0]) / 2)} ${rounded(p[1] + (cy - y) * 0.09)} ${rounded(q[0])} ${rounded(q[1])}L${rounded(r[0])} ${rounded(r[1])}Z`;
+          : `M${formatSvgNumber(s[0])} ${formatSvgNumber(s[1])}L${formatSvgNumber(p[0])} ${formatSvgNumber(p[1])}Q${formatSvgNumber((p[0] + q[0]) / 2)} ${formatSvgNumber(p[1] + (cy - y) * 0.09)} ${formatSvgNumber(q[0])} ${formatSvgNumber(q[1])}L${formatSvgNumber(r[0])} ${formatSvgNumber(r[1])}Z`;
       const [m, o] = [project((x0 + x1) / 2, y, a), project((x0 + x1) / 2, y, b)];
       return (
         drawWindowView(shape, 900, day, random, '') +
         strokePath(shape, dark, 13) +
-        strokePath(`M${rounded(m[0])} ${rounded(m[1])}L${rounded(o[0])} ${rounded(o[1])}`, dark, 9)
+        strokePath(
+          `M${formatSvgNumber(m[0])} ${formatSvgNumber(m[1])}L${formatSvgNumber(o[0])} ${formatSvgNumber(o[1])}`,
+          dark,
+          9,
+        )
       );
     };
     const [l, t] = inner[0]!;
@@ -70,7 +74,7 @@ export const ceilingScene =
       wall(3, plain) +
       [120, 480, 840].map((x) => opening(x, x + 240, -40) + opening(x, x + 240, 940)).join('') +
       fillPath(
-        times(26, (i) => {
+        createArray(26, (i) => {
           const from = project(i % 2 ? -40 : 1240, 20 + ((i * 71) % 860), far + 0.1);
           const to = project(i % 2 ? -40 : 1240, 20 + ((i * 71) % 860), 1);
           return taperedStroke(
@@ -86,7 +90,7 @@ export const ceilingScene =
       inner
         .map((p, i) =>
           strokePath(
-            `M${rounded(p[0])} ${rounded(p[1])}L${rounded(outer[i]![0])} ${rounded(outer[i]![1])}`,
+            `M${formatSvgNumber(p[0])} ${formatSvgNumber(p[1])}L${formatSvgNumber(outer[i]![0])} ${formatSvgNumber(outer[i]![1])}`,
             dark,
             7,
           ),
@@ -94,7 +98,7 @@ export const ceilingScene =
         .join('') +
       fillPath(rectPath(l, t, r - l, b - t), mixColors(dark, inkColor, 0.2)) +
       fillPath(
-        times(9, (i) => rectPath(l, t + ((b - t) * i) / 9, r - l, 4)).join(''),
+        createArray(9, (i) => rectPath(l, t + ((b - t) * i) / 9, r - l, 4)).join(''),
         mixColors(plain, dark, 0.4),
       ) +
       strokePath(rectPath(l, t, r - l, b - t), light, 15) +

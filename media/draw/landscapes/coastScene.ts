@@ -1,11 +1,11 @@
 import {
   randomOffset,
-  placeAt,
+  placeDrawing,
   fillPath,
   taperedStroke,
   mixColors,
   polygonPath,
-  times,
+  createArray,
   type Point,
   type Random,
   scatterStrokes,
@@ -156,7 +156,7 @@ const drawFoam = (outline: readonly Point[], color: string, random: Random) => {
     outline
       .filter(([x, y]) => y > low && x > 0 && x < SCENE_WIDTH)
       .map(([x, y]) =>
-        times(7, () =>
+        createArray(7, () =>
           taperedStroke(
             x - 60 + random() * 90,
             y + 4 + random() * 16,
@@ -223,7 +223,7 @@ export const coastScene =
         y: foot[1],
         room: [room[0] * size, room[1] * size],
       }) +
-      boats.map(([x, y, scale]) => placeAt(x, y, scale, sailboat().draw(random))).join('') +
+      boats.map(([x, y, scale]) => placeDrawing(x, y, scale, sailboat().draw(random))).join('') +
       near
         .map(([part, x, y = 800, scale = 1]: PlacedFigure) => drawFigure(hour, random, part, x, y, scale))
         .join('') +

@@ -6,7 +6,7 @@ import {
   scatterStrokes,
   createRandom,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   cropEdges,
   type Picture,
@@ -16,9 +16,9 @@ import { hourColors, type HourColors, type HourName } from './hourColors';
 import { SCENE_HEIGHT, SCENE_WIDTH, type Scene } from './scene';
 
 /** The part of a scene that a picture shows. Below the scene, dark ground continues. */
-export type PictureFrame = readonly [x: number, y: number, width: number, height: number];
+export type SceneCrop = readonly [x: number, y: number, width: number, height: number];
 
-const wholeScene: PictureFrame = [0, 0, SCENE_WIDTH, SCENE_HEIGHT];
+const wholeScene: SceneCrop = [0, 0, SCENE_WIDTH, SCENE_HEIGHT];
 
 /** Renders a scene with its subject as a finished picture. */
 export function renderScene(
@@ -35,7 +35,7 @@ export function renderScene(
   const deeper =
     y + h > SCENE_HEIGHT
       ? fillPath(
-          times(150, () =>
+          createArray(150, () =>
             taperedStroke(
               random() * SCENE_WIDTH,
               SCENE_HEIGHT + 14,

@@ -1,6 +1,6 @@
 import {
   randomOffset,
-  placeAt,
+  placeDrawing,
   randomBetween,
   drawCircle,
   fillPath,
@@ -9,7 +9,7 @@ import {
   polygonPath,
   rayStrokes,
   rectPath,
-  times,
+  createArray,
   type Point,
   type Random,
   scatterStrokes,
@@ -41,13 +41,13 @@ export function drawSkyAndSun(
   { sun = chooseSunPosition(random), birds = false, beams = false, reach = 400 }: SkyLook = {},
 ): string {
   const bands = hour.sky.length;
-  const edges = times(bands - 1, (i) => reach * (0.3 + (0.7 * i) / (bands - 2)));
+  const edges = createArray(bands - 1, (i) => reach * (0.3 + (0.7 * i) / (bands - 2)));
   const [x, y] = sun;
   const radius = hour.moon ? 42 : 50;
   const aside = x > 600 ? -270 : 270;
   const stars = hour.moon
     ? fillPath(
-        times(70, () => {
+        createArray(70, () => {
           const sx = random() * SCENE_WIDTH;
           const sy = random() * reach;
           const r = 1.4 + random() * 2.6;
@@ -58,7 +58,7 @@ export function drawSkyAndSun(
     : '';
   const craters = hour.moon
     ? fillPath(
-        times(7, () =>
+        createArray(7, () =>
           taperedStroke(x - 26 + random() * 34, y - 22 + random() * 44, 0.2, 12 + random() * 10, 2.4),
         ).join(''),
         mixColors(hour.sun, hour.sky[1]!, 0.35),
@@ -75,7 +75,7 @@ export function drawSkyAndSun(
       : '') +
     drawCircle(x, y, radius, hour.sun) +
     craters +
-    (hour.apparition ? placeAt(600, 250, 0.82, hour.apparition) : '') +
+    (hour.apparition ? placeDrawing(600, 250, 0.82, hour.apparition) : '') +
     (birds
       ? drawBirdFlock(
           [
@@ -118,7 +118,7 @@ export function drawBackground(kind: BackgroundKind, hour: HourColors, random: R
       .join('');
   const shift = randomOffset(random, 160);
   const hill = (y: number, rise: number, phase: number, color: string) => {
-    const points: Point[] = times(13, (i) => [
+    const points: Point[] = createArray(13, (i) => [
       i * 100,
       y - rise * (0.5 + 0.5 * Math.sin(i * 0.72 + phase)) - random() * rise * 0.12,
     ]);
@@ -189,7 +189,7 @@ export function drawBackground(kind: BackgroundKind, hour: HourColors, random: R
         )
       );
     case 'plain': {
-      const strips = times(7, (i) => {
+      const strips = createArray(7, (i) => {
         const y = foot - 70 + i * 13;
         return fillPath(
           rectPath(-10, y, SCENE_WIDTH + 20, 60),
@@ -199,7 +199,7 @@ export function drawBackground(kind: BackgroundKind, hour: HourColors, random: R
       return (
         hill(foot - 80, 46, shift / 40, hour.far.shade) +
         strips +
-        times(26, (i) =>
+        createArray(26, (i) =>
           drawFigure(
             hour,
             random,
@@ -262,7 +262,7 @@ export function drawBackground(kind: BackgroundKind, hour: HourColors, random: R
         ])
       );
     case 'village': {
-      const homes = times(
+      const homes = createArray(
         15,
         (i) =>
           [40 + i * 80 + randomOffset(random, 30), foot - 6 - Math.abs(i - 7) * 7 - (i % 2) * 26, i] as const,
@@ -296,7 +296,7 @@ export function drawBackground(kind: BackgroundKind, hour: HourColors, random: R
     }
     case 'town': {
       const walls = ['#F1DDAE', '#DDAA52', '#C9694A', '#F7EBCB', '#9DB0A0', '#E3B48E'];
-      const row = times(
+      const row = createArray(
         10,
         (i) =>
           [
@@ -320,7 +320,7 @@ export function drawBackground(kind: BackgroundKind, hour: HourColors, random: R
     case 'capital': {
       const walls = ['#E9DBB8', '#D8C8A4', '#E3C9A0', '#CFC4AC'];
       const middles = ['none', 'gable', 'none', 'dome'] as const;
-      const row = times(
+      const row = createArray(
         8,
         (i) =>
           [
@@ -381,9 +381,9 @@ export function drawTreeBelt(
           leaf: hour.forest[0],
           cut: hour.forest[1],
         });
-  return times(count / 2.4, () => [random() * 1260 - 30, y - 26 + random() * 46] as const)
+  return createArray(count / 2.4, () => [random() * 1260 - 30, y - 26 + random() * 46] as const)
     .sort((a, b) => a[1] - b[1])
-    .map(([x, ty]) => placeAt(x, ty, 1, one().draw(random)))
+    .map(([x, ty]) => placeDrawing(x, ty, 1, one().draw(random)))
     .join('');
 }
 
@@ -407,7 +407,7 @@ export function drawForeground(kind: ForegroundKind, hour: HourColors, random: R
         ] as const
       )
         .map(([x, y, h]) =>
-          placeAt(
+          placeDrawing(
             x + randomOffset(random, 30),
             y,
             1,
@@ -424,12 +424,12 @@ export function drawForeground(kind: ForegroundKind, hour: HourColors, random: R
           [1030, 940, 1.5],
         ] as const
       )
-        .map(([x, y, s]) => placeAt(x, y, s, leafyTree({ leaf: dark, cut }).draw(random)))
+        .map(([x, y, s]) => placeDrawing(x, y, s, leafyTree({ leaf: dark, cut }).draw(random)))
         .join('');
     case 'grass':
       return (
         fillPath(
-          times(120, () =>
+          createArray(120, () =>
             taperedStroke(
               random() * SCENE_WIDTH,
               SCENE_HEIGHT + 10,
@@ -441,7 +441,7 @@ export function drawForeground(kind: ForegroundKind, hour: HourColors, random: R
           dark,
         ) +
         fillPath(
-          times(50, () =>
+          createArray(50, () =>
             taperedStroke(
               random() * SCENE_WIDTH,
               SCENE_HEIGHT + 4,
@@ -467,7 +467,7 @@ export function drawForeground(kind: ForegroundKind, hour: HourColors, random: R
         .map(([x, y, s]) => drawFigure(hour, random, rosebush(), x, y, s, 0))
         .join('');
     case 'wheat':
-      return placeAt(
+      return placeDrawing(
         600,
         SCENE_HEIGHT + 12,
         1,
@@ -481,8 +481,8 @@ export function drawForeground(kind: ForegroundKind, hour: HourColors, random: R
       );
     case 'reeds':
       return (
-        placeAt(130, SCENE_HEIGHT + 10, 1, drawReeds(330, 260, random, dark, cut)) +
-        placeAt(1090, SCENE_HEIGHT + 10, 1, drawReeds(300, 300, random, dark, cut))
+        placeDrawing(130, SCENE_HEIGHT + 10, 1, drawReeds(330, 260, random, dark, cut)) +
+        placeDrawing(1090, SCENE_HEIGHT + 10, 1, drawReeds(300, 300, random, dark, cut))
       );
     case 'rocks':
       return (
@@ -518,7 +518,7 @@ export function drawForeground(kind: ForegroundKind, hour: HourColors, random: R
         )
       );
     case 'branch': {
-      const leaves = times(90, () => {
+      const leaves = createArray(90, () => {
         const t = random();
         return taperedStroke(
           -20 + t * 420,
@@ -532,7 +532,7 @@ export function drawForeground(kind: ForegroundKind, hour: HourColors, random: R
         fillPath('M-20 -10Q200 60 420 70L424 78Q190 84 -20 40Z', dark) +
         fillPath(leaves, dark) +
         fillPath(
-          times(30, () =>
+          createArray(30, () =>
             taperedStroke(random() * 380, 20 + random() * 120, 0.5 + randomOffset(random, 1), 20, 2),
           ).join(''),
           cut,

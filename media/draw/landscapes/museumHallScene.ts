@@ -1,6 +1,6 @@
 import {
   archPath,
-  placeAt,
+  placeDrawing,
   drawCircle,
   getDistinctStitchMotif,
   drawStitches,
@@ -11,7 +11,7 @@ import {
   paletteColors,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   type Random,
 } from '../kit';
 import {
@@ -61,16 +61,16 @@ export interface HallLook {
 /** Lays the subject flat on the floor, like a mosaic seen from a footbridge. */
 function layOnFloor({ hour, random }: SceneContext, part: FigureDrawing, size: number): string {
   const scale = (560 * size) / part.width;
-  return placeAt(600, 880, [scale, scale * 0.46], tintWithLight(part.draw(random), hour.light));
+  return placeDrawing(600, 880, [scale, scale * 0.46], tintWithLight(part.draw(random), hour.light));
 }
 
 const floorTop = 640;
 
 function drawFloor(color: string, random: Random): string {
-  const boards = times(23, (i) =>
+  const boards = createArray(23, (i) =>
     taperedStroke(600 + (i - 11) * 26, floorTop, Math.atan2(270, (i - 11) * 74), 420, 2.4),
   ).join('');
-  const joints = times(26, () => {
+  const joints = createArray(26, () => {
     const t = random();
     const y = lerp(floorTop + 14, SCENE_HEIGHT, t * t);
     return taperedStroke(random() * SCENE_WIDTH, y, 0, 40 + t * 110, 1 + t * 1.6);
@@ -112,7 +112,7 @@ function drawRoom(
   switch (style) {
     case 'vault': {
       const ribs = [-90, 240, 600, 960, 1290];
-      const brick = times(170, () =>
+      const brick = createArray(170, () =>
         rectPath(random() * SCENE_WIDTH, random() * 600, 22 + random() * 20, 3.4),
       ).join('');
       return (
@@ -129,7 +129,7 @@ function drawRoom(
           })
           .join('') +
         fillPath(
-          times(150, () =>
+          createArray(150, () =>
             rectPath(random() * SCENE_WIDTH, 170 + random() * 460, 20 + random() * 18, 3),
           ).join(''),
           mixColors(dark, wall, 0.5),
@@ -162,26 +162,30 @@ function drawRoom(
           woodColor,
         ) +
         fillPath(
-          times(13, (i) => taperedStroke(150 + i * 75, 128, Math.atan2(-138, (i - 6) * 26), 150, 3)).join(
-            '',
-          ) + rectPath(90, 60, 1020, 4),
+          createArray(13, (i) =>
+            taperedStroke(150 + i * 75, 128, Math.atan2(-138, (i - 6) * 26), 150, 3),
+          ).join('') + rectPath(90, 60, 1020, 4),
           woodHighlight,
         ) +
-        `<g transform="translate(600 64) scale(1 .34)">${fillPath(times(20, (i) => taperedStroke(0, 0, (i / 20) * 6.283, 160, 11)).join(''), goldColor) + drawCircle(0, 0, 34, goldHighlight)}</g>` +
+        `<g transform="translate(600 64) scale(1 .34)">${fillPath(createArray(20, (i) => taperedStroke(0, 0, (i / 20) * 6.283, 160, 11)).join(''), goldColor) + drawCircle(0, 0, 34, goldHighlight)}</g>` +
         fillPath(rectPath(140, 130, 920, 12) + rectPath(-10, 500, 1220, 10), woodColor) +
         fillPath(
-          times(20, (i) => rectPath(i * 62 - 10, 512, 50, 120)).join(''),
+          createArray(20, (i) => rectPath(i * 62 - 10, 512, 50, 120)).join(''),
           mixColors(woodColor, wall, 0.25),
         ) +
-        fillPath(times(20, (i) => taperedStroke(i * 62 + 4, 524, 1.57, 90, 2.4)).join(''), woodHighlight) +
+        fillPath(
+          createArray(20, (i) => taperedStroke(i * 62 + 4, 524, 1.57, 90, 2.4)).join(''),
+          woodHighlight,
+        ) +
         window(230, 96, 190, 440) +
         window(970, 96, 190, 440) +
         beam(230, 96, 460) +
         beam(970, 96, 460) +
         fillPath(
-          times(9, (i) => `M${400 + i * 46} 172q11 -13 23 0q12 -13 23 0q-12 12 -23 2q-11 10 -23 -2Z`).join(
-            '',
-          ),
+          createArray(
+            9,
+            (i) => `M${400 + i * 46} 172q11 -13 23 0q12 -13 23 0q-12 12 -23 2q-11 10 -23 -2Z`,
+          ).join(''),
           light,
         )
       );
@@ -192,7 +196,9 @@ function drawRoom(
         fillPath(rectPath(-10, 572, 1220, 76), dark) +
         [130, 340, 860, 1070].map((x) => window(x, 92, 300, 500) + beam(x, 92, 500)).join('') +
         fillPath(
-          times(60, () => taperedStroke(random() * SCENE_WIDTH, 10 + random() * 70, 0, 60, 2.4)).join(''),
+          createArray(60, () => taperedStroke(random() * SCENE_WIDTH, 10 + random() * 70, 0, 60, 2.4)).join(
+            '',
+          ),
           light,
         )
       );
@@ -200,7 +206,7 @@ function drawRoom(
       return (
         base +
         fillPath(
-          times(9, (i) =>
+          createArray(9, (i) =>
             polygonPath([
               [i * 150 - 40, -10],
               [i * 150 + 20, -10],
@@ -212,12 +218,12 @@ function drawRoom(
         ) +
         fillPath(rectPath(-10, 146, 1220, 16), dark) +
         fillPath(rectPath(-10, 162, 1220, 130), day) +
-        fillPath(times(13, (i) => rectPath(i * 100 - 4, 162, 8, 130)).join(''), dark) +
+        fillPath(createArray(13, (i) => rectPath(i * 100 - 4, 162, 8, 130)).join(''), dark) +
         [90, 290, 910, 1110]
           .map((x, i) => drawColumn(x, 660, 42, i % 2 ? 300 : 210, { broken: i % 2 === 0 }))
           .join('') +
         fillPath(
-          times(90, () =>
+          createArray(90, () =>
             rectPath(random() * SCENE_WIDTH, 320 + random() * 290, 26 + random() * 22, 3.4),
           ).join(''),
           light,
@@ -243,7 +249,7 @@ export const museumHallScene =
     const hour = { ...view.hour, light: '#FFF6E4' };
     const inside = { ...view, hour };
     const lamp = fillPath(
-      times(48, (i) =>
+      createArray(48, (i) =>
         taperedStroke(
           600 + Math.cos((i / 48) * 6.283) * 190,
           380 + Math.sin((i / 48) * 6.283) * 190,
@@ -256,7 +262,10 @@ export const museumHallScene =
     );
     const small = (part: FigureDrawing, x: number) =>
       fillPath(rectPath(x - 84, 566, 168, 130), woodColor) +
-      fillPath(times(5, (i) => taperedStroke(x - 70 + i * 34, 578, 1.57, 104, 3)).join(''), woodHighlight) +
+      fillPath(
+        createArray(5, (i) => taperedStroke(x - 70 + i * 34, 578, 1.57, 104, 3)).join(''),
+        woodHighlight,
+      ) +
       fillPath(rectPath(x - 94, 556, 188, 14), goldColor) +
       drawFigureToFit(inside, part, { x, y: 556, room: [130, 150] });
     const plinth =
@@ -292,7 +301,7 @@ export const museumHallScene =
       placement === 'room' ? ([560 * size, 440 * size] as const) : ([360 * size, 400 * size] as const);
     // the viewer looks down at a floor, so the room moves up in the picture
     const lifted = (drawing: string, by: number) =>
-      placement === 'floor' ? placeAt(0, -by, 1, drawing) : drawing;
+      placement === 'floor' ? placeDrawing(0, -by, 1, drawing) : drawing;
     return (
       lifted(drawRoom(style, tones, random) + drawFloor(mixColors('#8A5A3C', dark, 0.25), random), 170) +
       (placement === 'floor' || placement === 'room' ? '' : lamp) +

@@ -1,6 +1,6 @@
 import {
   randomOffset,
-  placeAt,
+  placeDrawing,
   clipDrawing,
   fillPath,
   taperedStroke,
@@ -8,7 +8,7 @@ import {
   polygonPath,
   rectPath,
   tintDrawing,
-  times,
+  createArray,
   type Random,
   scatterStrokes,
 } from '../kit';
@@ -144,7 +144,7 @@ const drawPath = (hour: HourColors, random: Random, x: number, y: number) =>
     hour.path[0],
   ) +
   fillPath(
-    times(26, () =>
+    createArray(26, () =>
       taperedStroke(
         x - 170 + random() * 150,
         y + 26 + random() * (SCENE_HEIGHT - y - 40),
@@ -400,7 +400,7 @@ function drawReflection(
   const scale = Math.min((place.room[0] * size) / subject.width, (place.room[1] * size) / subject.height);
   const image = tintDrawing(subject.draw(random), hour.water.deep, 0.55);
   return (
-    clipDrawing(rectPath(0, 672, SCENE_WIDTH, 240), placeAt(x, 676, [scale, -scale * 0.5], image)) +
+    clipDrawing(rectPath(0, 672, SCENE_WIDTH, 240), placeDrawing(x, 676, [scale, -scale * 0.5], image)) +
     fillPath(
       scatterStrokes(90, [x - 330, 690, x + 330, 880], [-0.03, 0.03], [40, 130], 3.4, random),
       hour.water.water,

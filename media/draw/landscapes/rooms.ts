@@ -5,14 +5,14 @@ import {
   clipDrawing,
   fillPath,
   taperedStroke,
-  taperedStrokeTo,
+  taperedStrokeBetween,
   lerp,
   strokePath,
   mixColors,
   polygonPath,
   rectPath,
   scatterStrokes,
-  times,
+  createArray,
   type Point,
   type Random,
 } from '../kit';
@@ -149,7 +149,7 @@ export const roomScene =
         return (
           fillPath(rectPath(-10, -10, 1220, bt + 30), mixColors(wall, dark, 0.45)) +
           fillPath(
-            times(7, (i) => {
+            createArray(7, (i) => {
               const k = depth * (1 + i * 0.22);
               const [a, b] = [project([left, top], k), project([right, top], k)];
               return `M${a.join(' ')}Q${(a[0] + b[0]) / 2} ${a[1] - 190 * k} ${b.join(' ')}Q${(a[0] + b[0]) / 2} ${a[1] - 176 * k} ${a.join(' ')}Z`;
@@ -159,11 +159,11 @@ export const roomScene =
         );
       const base = ceiling === 'plaster' ? light : woodColor;
       const plain = fillPath(quad([left, top], [right, top], depth, 1.1), mixColors(base, inkColor, 0.25));
-      if (ceiling === 'beams') return plain + times(6, drawBeam).join('');
+      if (ceiling === 'beams') return plain + createArray(6, drawBeam).join('');
       if (ceiling === 'plaster') return plain;
-      const joints = times(17, (i) => {
+      const joints = createArray(17, (i) => {
         const px = lerp(left, right, i / 16);
-        return taperedStrokeTo(project([px, top], depth), project([px, top], 1.05), 3);
+        return taperedStrokeBetween(project([px, top], depth), project([px, top], 1.05), 3);
       });
       return plain + fillPath(joints.join(''), woodHighlight);
     };
@@ -175,20 +175,20 @@ export const roomScene =
     const joints =
       floor === 'slabs'
         ? fillPath(
-            times(9, (i) => {
+            createArray(9, (i) => {
               const k = lerp(depth, 1.1, (i / 9) ** 1.4);
-              return taperedStrokeTo(project([left, foot], k), project([right, foot], k), 3.4);
+              return taperedStrokeBetween(project([left, foot], k), project([right, foot], k), 3.4);
             }).join('') +
-              times(13, (i) => {
+              createArray(13, (i) => {
                 const px = lerp(left, right, i / 12);
-                return taperedStrokeTo(project([px, foot], depth), project([px, foot], 1.12), 3);
+                return taperedStrokeBetween(project([px, foot], depth), project([px, foot], 1.12), 3);
               }).join(''),
             mixColors('#6E5A48', dark, 0.4),
           )
         : fillPath(
-            times(21, (i) => {
+            createArray(21, (i) => {
               const px = lerp(left, right, i / 20);
-              return taperedStrokeTo(project([px, foot], depth), project([px, foot], 1.15), 2.6);
+              return taperedStrokeBetween(project([px, foot], depth), project([px, foot], 1.15), 2.6);
             }).join(''),
             mixColors('#3E2620', dark, 0.3),
           );
@@ -235,10 +235,10 @@ export const roomScene =
       return (
         fillPath(quad([px, top], [px, foot], depth, 1.15), color) +
         fillPath(
-          times(26, () => {
+          createArray(26, () => {
             const k = lerp(depth, 1, random());
             const py = lerp(top, foot, random());
-            return taperedStrokeTo(
+            return taperedStrokeBetween(
               project([px, py], k),
               project([px, py + randomOffset(random, 20)], k * 1.06),
               2.4,
@@ -284,7 +284,7 @@ export const roomScene =
         case 'plates':
           return (
             fillPath(rectPath(bl, bt + high * 0.3, wide, 9), woodColor) +
-            times(Math.floor(wide / 74), (i) => {
+            createArray(Math.floor(wide / 74), (i) => {
               const px = bl + 40 + i * 74;
               const py = bt + high * 0.3 - 25;
               return (
@@ -300,7 +300,7 @@ export const roomScene =
     const back =
       fillPath(rectPath(bl, bt, wide, high), wall) +
       fillPath(
-        times(46, () =>
+        createArray(46, () =>
           taperedStroke(bl + random() * (wide - 60), bt + random() * high, 0, 24 + random() * 50, 2.2),
         ).join(''),
         mixColors(wall, light, 0.5),
@@ -343,7 +343,7 @@ function drawRug(project: (p: Point, k: number) => Point, depth: number, random:
   const cloth = ['#8E2F26', '#2B1F22', '#3C5F86', '#4E6B3C'];
   const first = Math.floor(random() * 4);
   const [l, r] = [250, 950];
-  const spans = times(
+  const spans = createArray(
     9,
     (i) =>
       [lerp(depth * 1.12, 1.06, (i / 9) ** 1.3), lerp(depth * 1.12, 1.06, ((i + 1) / 9) ** 1.3)] as const,
@@ -371,11 +371,11 @@ function drawRug(project: (p: Point, k: number) => Point, depth: number, random:
         ([a, b], i) =>
           fillPath(quad(l, r, a, b), cloth[(first + (i % 3)) % 4]!) +
           fillPath(
-            times(7, (j) => lozenge(l + 50 + j * 100, 40, a, b)).join(''),
+            createArray(7, (j) => lozenge(l + 50 + j * 100, 40, a, b)).join(''),
             i % 2 ? cream : [goldColor, '#C9694A'][first % 2]!,
           ) +
           fillPath(
-            times(7, (j) => lozenge(l + 50 + j * 100, 18, lerp(a, b, 0.25), lerp(a, b, 0.75))).join(''),
+            createArray(7, (j) => lozenge(l + 50 + j * 100, 18, lerp(a, b, 0.25), lerp(a, b, 0.75))).join(''),
             '#8E2F26',
           ),
       )
@@ -500,7 +500,7 @@ export const churchInteriorScene =
       );
     };
     const glowing = fillPath(
-      times(40, (i) => {
+      createArray(40, (i) => {
         const a = (i / 40) * 6.283;
         return taperedStroke(end + Math.cos(a) * 120, bf - 230 + Math.sin(a) * 130, a, 70 + random() * 60, 6);
       }).join(''),
@@ -510,11 +510,13 @@ export const churchInteriorScene =
       ? fillPath(rectPath(vx - 2, -10, 4, 130), inkColor) +
         `<ellipse cx="${vx}" cy="132" rx="150" ry="26" fill="none" stroke="${goldColor}" stroke-width="9"/>` +
         fillPath(
-          times(9, (i) => rectPath(vx - 146 + i * 35, 104 - Math.sin((i / 8) * 3.14) * -20, 8, 26)).join(''),
+          createArray(9, (i) =>
+            rectPath(vx - 146 + i * 35, 104 - Math.sin((i / 8) * 3.14) * -20, 8, 26),
+          ).join(''),
           cream,
         ) +
         fillPath(
-          times(9, (i) =>
+          createArray(9, (i) =>
             taperedStroke(vx - 142 + i * 35, 104 - Math.sin((i / 8) * 3.14) * -20, -1.57, 22, 7),
           ).join(''),
           goldHighlight,
@@ -523,9 +525,9 @@ export const churchInteriorScene =
     return (
       fillPath(rectPath(-10, -10, 1220, 920), mixColors(dark, inkColor, 0.3)) +
       fillPath(
-        times(7, (i) => {
+        createArray(7, (i) => {
           const k = depth * (1 + i * 0.2);
-          return taperedStrokeTo(project([-60, -330], k), project([1260, -330], k), 6);
+          return taperedStrokeBetween(project([-60, -330], k), project([1260, -330], k), 6);
         }).join(''),
         wall,
       ) +
@@ -535,13 +537,13 @@ export const churchInteriorScene =
       side(1260, false) +
       fillPath(quad([-60, 980], [1260, 980], depth, 1.3), mixColors('#9C8468', dark, 0.3)) +
       fillPath(
-        times(8, (i) => {
+        createArray(8, (i) => {
           const k = lerp(depth, 1.1, (i / 8) ** 1.4);
-          return taperedStrokeTo(project([-60, 980], k), project([1260, 980], k), 3);
+          return taperedStrokeBetween(project([-60, 980], k), project([1260, 980], k), 3);
         }).join('') +
-          times(11, (i) => {
+          createArray(11, (i) => {
             const px = lerp(-60, 1260, i / 10);
-            return taperedStrokeTo(project([px, 980], depth), project([px, 980], 1.2), 2.6);
+            return taperedStrokeBetween(project([px, 980], depth), project([px, 980], 1.2), 2.6);
           }).join(''),
         mixColors(dark, '#5A4638', 0.5),
       ) +

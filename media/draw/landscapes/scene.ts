@@ -1,4 +1,4 @@
-import { placeAt, fillPath, taperedStroke, outlineDrawing, type Random } from '../kit';
+import { placeDrawing, fillPath, taperedStroke, outlineDrawing, type Random } from '../kit';
 import { inkColor, tintWithLight } from '../motifs/colors';
 import type { FigureDrawing } from '../motifs/figure';
 import type { HourColors } from './hourColors';
@@ -40,7 +40,7 @@ export function drawFigure(
   edge = 4,
 ): string {
   const drawing = tintWithLight(part.draw(random), hour.light);
-  return placeAt(
+  return placeDrawing(
     x,
     y,
     scale,
@@ -52,7 +52,7 @@ export function drawFigure(
 export const drawTraveller = (x: number, y: number, scale: number, { light, hidesTraveller }: HourColors) =>
   hidesTraveller
     ? ''
-    : placeAt(
+    : placeDrawing(
         x,
         y,
         scale,

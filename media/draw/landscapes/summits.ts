@@ -1,11 +1,11 @@
 import {
   randomOffset,
-  placeAt,
+  placeDrawing,
   fillPath,
   taperedStroke,
   mixColors,
   polygonPath,
-  times,
+  createArray,
   type Point,
   scatterStrokes,
 } from '../kit';
@@ -103,7 +103,7 @@ export const summitScene =
         ) +
         (snow
           ? fillPath(
-              times(9, (i) =>
+              createArray(9, (i) =>
                 taperedStroke(
                   x - 250 + i * 60,
                   foot - 290 + Math.abs(i - 4) * 22,
@@ -133,7 +133,7 @@ export const summitScene =
         color,
       ) +
       fillPath(
-        times(40, () =>
+        createArray(40, () =>
           taperedStroke(
             random() * SCENE_WIDTH,
             y + 10 + random() * 70,
@@ -161,7 +161,7 @@ export const summitScene =
         ([px, py, r]) =>
           `<ellipse cx="${px}" cy="${py}" rx="${r}" ry="${r * 0.24}" fill="${hour.water.water}" stroke="${hour.ground[1]}" stroke-width="5"/>` +
           fillPath(
-            times(5, () =>
+            createArray(5, () =>
               taperedStroke(
                 px - r * 0.7 + random() * r * 0.7,
                 py + randomOffset(random, r * 0.26),
@@ -223,7 +223,7 @@ export const summitScene =
               [990, 830, 90],
             ] as const
           )
-            .map(([px, py, h]) => placeAt(px, py, 1, drawFir(h, hour.forest[0], hour.forest[1], random)))
+            .map(([px, py, h]) => placeDrawing(px, py, 1, drawFir(h, hour.forest[0], hour.forest[1], random)))
             .join('')) +
       fillPath(polygonPath(shoulder), hour.foreground[0]) +
       fillPath(scatterStrokes(40, [10, 770, 300, 890], [0.2, 0.7], [20, 60], 3, random), hour.foreground[1]) +

@@ -1,6 +1,6 @@
 import {
   randomOffset,
-  placeAt,
+  placeDrawing,
   randomBetween,
   drawCircle,
   getDistinctStitchMotif,
@@ -8,18 +8,18 @@ import {
   fillPath,
   taperedStroke,
   mixColors,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rayStrokes,
   rectPath,
   scatterStrokes,
-  times,
+  createArray,
   type Point,
   type Random,
 } from '../kit';
 import { cream, goldColor, inkColor, tintWithLight, woodColor, woodHighlight } from '../motifs/colors';
 import { createFigure, type FigureDrawing, type PlacedFigure } from '../motifs/figure';
-import { inkOutlined } from '../motifs/parts';
+import { drawInkOutlinedShape } from '../motifs/parts';
 import { hourColors, type HourColors, type HourName } from './hourColors';
 import { drawWindowView, wallPaints, type WallPaint } from './rooms';
 import { drawFigureToFit, drawFigure, drawTraveller, type Scene } from './scene';
@@ -30,11 +30,11 @@ const backpackWithHat = (): FigureDrawing =>
     130,
     170,
     () =>
-      inkOutlined('M-52 0Q-64 -80 -44 -116Q0 -136 44 -116Q64 -80 52 0Z', '#C43A26') +
-      inkOutlined('M-36 -8V-54Q0 -66 36 -54V-8Z', '#A12C1E', 3) +
+      drawInkOutlinedShape('M-52 0Q-64 -80 -44 -116Q0 -136 44 -116Q64 -80 52 0Z', '#C43A26') +
+      drawInkOutlinedShape('M-36 -8V-54Q0 -66 36 -54V-8Z', '#A12C1E', 3) +
       fillPath(taperedStroke(-40, -104, 1.5, 70, 6) + taperedStroke(-24, -46, 1.5, 34, 4), '#F08A5E') +
       fillPath(rectPath(-7, -66, 14, 22), '#2B1F22') +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-74 -112Q-30 -126 -34 -146Q-10 -170 30 -148Q34 -128 78 -112Q0 -92 -74 -112Z',
         '#F4E3B4',
         3,
@@ -48,7 +48,7 @@ const drawHat = (x: number, y: number) =>
   `<ellipse cx="${x + 4}" cy="${y - 2}" rx="50" ry="45" fill="#8E2F26"/>` +
   `<ellipse cx="${x + 4}" cy="${y - 5}" rx="43" ry="38" fill="#FBEFC8" stroke="${inkColor}" stroke-width="2.5"/>` +
   fillPath(
-    times(10, (i) =>
+    createArray(10, (i) =>
       taperedStroke(x + Math.cos(i * 0.63) * 56, y + Math.sin(i * 0.63) * 52, i * 0.63 + 1.4, 28, 3),
     ).join(''),
     '#C9AC72',
@@ -118,11 +118,11 @@ export const tableScene =
         case 'shelf':
           return (
             fillPath(rectPath(-10, 250, 1220, 18) + rectPath(-10, 480, 1220, 18), woodColor) +
-            times(13, (i) => {
+            createArray(13, (i) => {
               const [px, py] = [60 + i * 92 + randomOffset(random, 16), i % 2 ? 250 : 480] as const;
               const [w, h] = [randomBetween(random, 24, 36), randomBetween(random, 60, 130)];
               return (
-                inkOutlined(
+                drawInkOutlinedShape(
                   `M${px - w} ${py}L${px - w * 1.1} ${py - h * 0.7}Q${px - w} ${py - h * 0.9} ${px - w * 0.5} ${py - h}H${px + w * 0.5}Q${px + w} ${py - h * 0.9} ${px + w * 1.1} ${py - h * 0.7}L${px + w} ${py}Z`,
                   mixColors(['#B9683F', '#4E7A68', '#D9A93A', '#8A7E70'][i % 4]!, plain, 0.34),
                   3,
@@ -147,14 +147,14 @@ export const tableScene =
     const drawPattern = () => {
       if (cloth === 'bare')
         return fillPath(
-          times(44, () =>
+          createArray(44, () =>
             taperedStroke(random() * 1200 - 60, top + 12 + random() * 140, 0, 90 + random() * 200, 3),
           ).join(''),
           woodColor,
         );
       if (cloth === 'striped')
         return fillPath(
-          times(12, (i) =>
+          createArray(12, (i) =>
             polygonPath([
               [600 + (i - 5.6) * 96, top],
               [600 + (i - 5.2) * 96, top],
@@ -166,7 +166,7 @@ export const tableScene =
           ).join(''),
           '#9B2D20',
         );
-      const motifs = times(6, (i) =>
+      const motifs = createArray(6, (i) =>
         drawStitches(
           getDistinctStitchMotif(seed * 3 + 2, 4, 2),
           10,
@@ -241,9 +241,9 @@ function drawTexture(kind: keyof typeof surfaceColors, random: Random): string {
   switch (kind) {
     case 'boards':
       return (
-        fillPath(times(8, (i) => rectPath(-10, i * 122 + 20, 1220, 6)).join(''), dark) +
+        fillPath(createArray(8, (i) => rectPath(-10, i * 122 + 20, 1220, 6)).join(''), dark) +
         fillPath(
-          times(70, () =>
+          createArray(70, () =>
             taperedStroke(
               random() * 1200 - 80,
               random() * 900,
@@ -257,7 +257,7 @@ function drawTexture(kind: keyof typeof surfaceColors, random: Random): string {
       );
     case 'linen': {
       const drawMotifs = (y: number) =>
-        times(7, (i) =>
+        createArray(7, (i) =>
           drawStitches(getDistinctStitchMotif(i + 4, 3, 2), 9, ['#9B2D20', inkColor], 60 + i * 180, y),
         ).join('');
       return (
@@ -268,12 +268,12 @@ function drawTexture(kind: keyof typeof surfaceColors, random: Random): string {
       );
     }
     case 'wool':
-      return times(
+      return createArray(
         9,
         (i) =>
           fillPath(rectPath(-10, i * 106 - 20, 1220, 40), ['#2B1F22', '#3C5F86', '#4E6B3C'][i % 3]!) +
           fillPath(
-            times(13, (j) => {
+            createArray(13, (j) => {
               const [px, py] = [j * 100, i * 106];
               return `M${px - 40} ${py}L${px} ${py - 18}L${px + 40} ${py}L${px} ${py + 18}Z`;
             }).join(''),
@@ -284,7 +284,7 @@ function drawTexture(kind: keyof typeof surfaceColors, random: Random): string {
       return ['#8E4A26', '#D98A3A', '#E8B85A', '#A8562E']
         .map((color) =>
           fillPath(
-            times(90, () => {
+            createArray(90, () => {
               const [px, py] = [random() * 1220 - 10, random() * 910];
               return taperedStroke(px, py, random() * 6.28, 40 + random() * 24, 13);
             }).join(''),
@@ -294,24 +294,24 @@ function drawTexture(kind: keyof typeof surfaceColors, random: Random): string {
         .join('');
     case 'stream':
       return (
-        times(70, () => {
+        createArray(70, () => {
           const [px, py, r] = [random() * 1200, random() * 900, 16 + random() * 34];
-          return `<ellipse cx="${rounded(px)}" cy="${rounded(py)}" rx="${rounded(r * 1.3)}" ry="${rounded(r)}" fill="${mixColors(plain, random() < 0.5 ? '#C9B48A' : dark, 0.4)}"/>`;
+          return `<ellipse cx="${formatSvgNumber(px)}" cy="${formatSvgNumber(py)}" rx="${formatSvgNumber(r * 1.3)}" ry="${formatSvgNumber(r)}" fill="${mixColors(plain, random() < 0.5 ? '#C9B48A' : dark, 0.4)}"/>`;
         }).join('') +
         fillPath(scatterStrokes(90, [0, 0, 1150, 900], [-0.2, 0.2], [50, 160], 5, random), light)
       );
     case 'heaven':
       return (
         fillPath(
-          times(90, () => {
+          createArray(90, () => {
             const [px, py, r] = [random() * 1200, random() * 900, 7 + random() * 9];
-            return `M${rounded(px)} ${rounded(py - r)}L${rounded(px + r * 0.3)} ${rounded(py - r * 0.3)}L${rounded(px + r)} ${rounded(py)}L${rounded(px + r * 0.3)} ${rounded(py + r * 0.3)}L${rounded(px)} ${rounded(py + r)}L${rounded(px - r * 0.3)} ${rounded(py + r * 0.3)}L${rounded(px - r)} ${rounded(py)}L${rounded(px - r * 0.3)} ${rounded(py - r * 0.3)}Z`;
+            return `M${formatSvgNumber(px)} ${formatSvgNumber(py - r)}L${formatSvgNumber(px + r * 0.3)} ${formatSvgNumber(py - r * 0.3)}L${formatSvgNumber(px + r)} ${formatSvgNumber(py)}L${formatSvgNumber(px + r * 0.3)} ${formatSvgNumber(py + r * 0.3)}L${formatSvgNumber(px)} ${formatSvgNumber(py + r)}L${formatSvgNumber(px - r * 0.3)} ${formatSvgNumber(py + r * 0.3)}L${formatSvgNumber(px - r)} ${formatSvgNumber(py)}L${formatSvgNumber(px - r * 0.3)} ${formatSvgNumber(py - r * 0.3)}Z`;
           }).join(''),
           light,
         ) + fillPath(scatterStrokes(60, [0, 0, 1200, 900], [-0.3, 0.3], [40, 120], 3, random), dark)
       );
     case 'stone':
-      return times(20, (i) => {
+      return createArray(20, (i) => {
         const [px, py] = [(i % 5) * 262 - 60 + (Math.floor(i / 5) % 2) * 90, Math.floor(i / 5) * 238 - 10];
         return fillPath(rectPath(px, py, 246, 224), i % 3 ? plain : mixColors(plain, light, 0.3));
       }).join('');
@@ -345,11 +345,11 @@ export const fromAboveScene =
     const [plain, dark] = surfaceColors[ground];
     const lying = (part: FigureDrawing, px: number, py: number, scale: number, angle: number) => {
       const drawing = tintWithLight(part.draw(random), hour.light);
-      const body = placeAt(0, (part.height * scale) / 2, scale, drawing);
+      const body = placeDrawing(0, (part.height * scale) / 2, scale, drawing);
       const shadow = body.replace(/#[0-9A-Fa-f]{6}\b/g, dark);
       return (
-        placeAt(px + 15, py + 17, 1, `<g opacity=".6">${shadow}</g>`, angle) +
-        placeAt(
+        placeDrawing(px + 15, py + 17, 1, `<g opacity=".6">${shadow}</g>`, angle) +
+        placeDrawing(
           px,
           py,
           1,
@@ -397,7 +397,10 @@ export const shelvesScene =
     const places = [90, 270, 450, 630, 810, 990, 1150].filter((px) => Math.abs(px - x) > half + 60);
     return (
       fillPath(rectPath(-10, -10, 1220, 920), dark) +
-      fillPath(times(15, (i) => rectPath(i * 84 - 10, -10, 76, 920)).join(''), mixColors(plain, dark, 0.45)) +
+      fillPath(
+        createArray(15, (i) => rectPath(i * 84 - 10, -10, 76, 920)).join(''),
+        mixColors(plain, dark, 0.45),
+      ) +
       fillPath(rectPath(x - half, -10, 2 * half, 920), mixColors(plain, dark, 0.2)) +
       fillPath(rayStrokes(x, 380, 70, 330, 50, 8, random), mixColors(plain, light, 0.4)) +
       rows
@@ -435,7 +438,7 @@ export const workshopScene =
     const { random, subject } = view;
     const day = hourColors[outside];
     const hour: HourColors = { ...day, light: '#FFF6E2' };
-    const hanging = times(11, (i) => {
+    const hanging = createArray(11, (i) => {
       const px = 60 + i * 108;
       const long = 70 + ((i * 37) % 60);
       if (tools === 'pans')
@@ -451,7 +454,7 @@ export const workshopScene =
         );
       if (tools === 'skeins')
         return (
-          inkOutlined(
+          drawInkOutlinedShape(
             `M${px - 24} 40Q${px - 36} ${70 + long} ${px} ${100 + long}Q${px + 36} ${70 + long} ${px + 24} 40Z`,
             ['#8E2F26', '#D9A93A', '#3C5F86', '#4E6B3C', '#84608A'][i % 5]!,
             4,
@@ -488,20 +491,20 @@ export const workshopScene =
         450,
         day,
         random,
-        times(5, (i) => rectPath(90 + (i + 1) * 170 - 5, 230, 10, 270)).join(''),
+        createArray(5, (i) => rectPath(90 + (i + 1) * 170 - 5, 230, 10, 270)).join(''),
       ) +
       fillPath(rectPath(-10, 640, 1220, 70), woodHighlight) +
       fillPath(rectPath(-10, 704, 1220, 22), inkColor) +
       fillPath(rectPath(-10, 724, 1220, 190), '#4A2C24') +
       fillPath(rectPath(40, 724, 60, 190) + rectPath(1100, 724, 60, 190), woodColor) +
       fillPath(
-        times(30, () =>
+        createArray(30, () =>
           taperedStroke(random() * 1200 - 50, 650 + random() * 44, 0, 60 + random() * 130, 2.6),
         ).join(''),
         woodColor,
       ) +
       fillPath(
-        times(26, () =>
+        createArray(26, () =>
           taperedStroke(random() * 1200, 636 + random() * 60, randomOffset(random, 2), 20, 5, 6),
         ).join(''),
         cream,

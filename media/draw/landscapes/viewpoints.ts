@@ -1,21 +1,21 @@
 import {
   archPath,
   randomOffset,
-  placeAt,
+  placeDrawing,
   randomBetween,
   drawCircle,
   clipDrawing,
   fillPath,
   taperedStroke,
-  taperedStrokeTo,
+  taperedStrokeBetween,
   lerp,
   strokePath,
   mixColors,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rectPath,
   scatterStrokes,
-  times,
+  createArray,
   type Point,
   type Random,
 } from '../kit';
@@ -39,7 +39,7 @@ import { SCENE_HEIGHT, drawFigureToFit, drawFigure, drawTraveller, SCENE_WIDTH, 
 /** A cloud with a flat foot. */
 function drawCloud(x: number, y: number, w: number, hour: HourColors, random: Random): string {
   const h = w * 0.24;
-  const shape = `M${rounded(x - w / 2)} ${rounded(y)}Q${rounded(x - w * 0.52)} ${rounded(y - h * 0.7)} ${rounded(x - w * 0.28)} ${rounded(y - h * 0.66)}Q${rounded(x - w * 0.2)} ${rounded(y - h * 1.5)} ${rounded(x + w * 0.04)} ${rounded(y - h * 1.16)}Q${rounded(x + w * 0.26)} ${rounded(y - h * 1.36)} ${rounded(x + w * 0.3)} ${rounded(y - h * 0.64)}Q${rounded(x + w * 0.54)} ${rounded(y - h * 0.6)} ${rounded(x + w / 2)} ${rounded(y)}Z`;
+  const shape = `M${formatSvgNumber(x - w / 2)} ${formatSvgNumber(y)}Q${formatSvgNumber(x - w * 0.52)} ${formatSvgNumber(y - h * 0.7)} ${formatSvgNumber(x - w * 0.28)} ${formatSvgNumber(y - h * 0.66)}Q${formatSvgNumber(x - w * 0.2)} ${formatSvgNumber(y - h * 1.5)} ${formatSvgNumber(x + w * 0.04)} ${formatSvgNumber(y - h * 1.16)}Q${formatSvgNumber(x + w * 0.26)} ${formatSvgNumber(y - h * 1.36)} ${formatSvgNumber(x + w * 0.3)} ${formatSvgNumber(y - h * 0.64)}Q${formatSvgNumber(x + w * 0.54)} ${formatSvgNumber(y - h * 0.6)} ${formatSvgNumber(x + w / 2)} ${formatSvgNumber(y)}Z`;
   const light = mixColors(hour.sky.at(-1)!, '#FFFDF4', hour.moon ? 0 : 0.4);
   return (
     fillPath(shape, hour.moon ? mixColors(hour.sky[2]!, light, 0.2) : light) +
@@ -109,7 +109,7 @@ export const lowViewScene =
     }[ground];
     return (
       drawSkyAndSun(hour, random, { reach: horizon - 190, beams, ...(sun && { sun }) }) +
-      times(clouds, (i) =>
+      createArray(clouds, (i) =>
         drawCloud(
           ((i * 467 + random() * 200) % 1100) + 40,
           130 + i * 120 + random() * 60,
@@ -118,7 +118,7 @@ export const lowViewScene =
           random,
         ),
       ).join('') +
-      (behind === 'none' ? '' : placeAt(0, shift + 24, 1, drawBackground(behind, hour, random, 600))) +
+      (behind === 'none' ? '' : placeDrawing(0, shift + 24, 1, drawBackground(behind, hour, random, 600))) +
       (ground === 'water'
         ? drawSea(SCENE_WIDTH, horizon, SCENE_HEIGHT, hour.water, random, sun?.[0] ?? x)
         : fillPath(
@@ -222,7 +222,7 @@ export const valleyScene =
         if (fields === 'crops')
           for (let j = 1; j < 6; j++) {
             const t = j / 6;
-            lines += taperedStrokeTo(
+            lines += taperedStrokeBetween(
               [lerp(corners[0]![0], corners[1]![0], t), corners[0]![1]],
               [lerp(corners[3]![0], corners[2]![0], t), corners[3]![1]],
               1.2 + k0 * 2.4,
@@ -231,7 +231,7 @@ export const valleyScene =
         px += w;
       }
     }
-    const stream: Point[] = times(15, (i) => {
+    const stream: Point[] = createArray(15, (i) => {
       const k = i / 14;
       return project(700 + Math.sin(k * 7 + x / 200) * 330 * (0.4 + k * 0.5), k * 0.96);
     });
@@ -242,7 +242,7 @@ export const valleyScene =
     const copses =
       fields === 'sea'
         ? ''
-        : times(fields === 'forest' ? 150 : 60, () => {
+        : createArray(fields === 'forest' ? 150 : 60, () => {
             const k = random() ** 0.8 * 0.8;
             const [px, py] = project(randomBetween(random, -100, 1300), k);
             return [px, py, 16 + k * 60] as const;
@@ -251,7 +251,7 @@ export const valleyScene =
             .sort((a, b) => a[1] - b[1])
             .map(([px, py, h]) =>
               fields === 'crops' || fields === 'meadows'
-                ? placeAt(
+                ? placeDrawing(
                     px,
                     py,
                     h / 100,
@@ -259,7 +259,7 @@ export const valleyScene =
                       random,
                     ),
                   )
-                : placeAt(px, py, 1, drawFir(h * 1.3, hour.forest[0], hour.forest[1], random)),
+                : placeDrawing(px, py, 1, drawFir(h * 1.3, hour.forest[0], hour.forest[1], random)),
             )
             .join('');
     const tone = (color: string) => mixColors(color, hour.near.shade, 0.2);
@@ -305,7 +305,7 @@ export const valleyScene =
       drawCliff(rim, { rock: tone(rock), dark: tone(dark), light: tone(light) }, random) +
       drawTraveller(flip(210), 730, 2.5, hour) +
       fillPath(
-        times(30, () =>
+        createArray(30, () =>
           taperedStroke(
             flip(random() * 420),
             790 + random() * 110,
@@ -355,7 +355,7 @@ export const forestScene =
     const air = hour.sky.at(-1)!;
     const trunk = (px: number, w: number, foot: number, far: number) => {
       const lean = randomOffset(random, 40);
-      const body = `M${rounded(px - w * 0.8)} ${foot}Q${rounded(px - w * 0.5)} ${foot - 80} ${rounded(px - w * 0.46 + lean * 0.4)} 400L${rounded(px - w * 0.4 + lean)} -20H${rounded(px + w * 0.4 + lean)}L${rounded(px + w * 0.46 + lean * 0.4)} 400Q${rounded(px + w * 0.5)} ${foot - 80} ${rounded(px + w * 0.9)} ${foot}Z`;
+      const body = `M${formatSvgNumber(px - w * 0.8)} ${foot}Q${formatSvgNumber(px - w * 0.5)} ${foot - 80} ${formatSvgNumber(px - w * 0.46 + lean * 0.4)} 400L${formatSvgNumber(px - w * 0.4 + lean)} -20H${formatSvgNumber(px + w * 0.4 + lean)}L${formatSvgNumber(px + w * 0.46 + lean * 0.4)} 400Q${formatSvgNumber(px + w * 0.5)} ${foot - 80} ${formatSvgNumber(px + w * 0.9)} ${foot}Z`;
       const tone = (color: string) =>
         mixColors(tintWithLight(color, hour.light), mixColors(air, hour.forest[0], 0.4), far);
       return (
@@ -387,7 +387,7 @@ export const forestScene =
       );
     };
     const row = (count: number, w: number, foot: number, far: number, gap: number) =>
-      times(count, (i) => (i + 0.5) * (1200 / count) + randomOffset(random, 700 / count))
+      createArray(count, (i) => (i + 0.5) * (1200 / count) + randomOffset(random, 700 / count))
         .filter((px) => Math.abs(px - x) > gap)
         .map((px) => trunk(px, w * randomBetween(random, 0.7, 1.3), foot + randomOffset(random, 20), far))
         .join('');
@@ -490,7 +490,7 @@ export const stairwayScene =
       drawFigureToFit(view, subject, { x, y: 566, room: [330 * size, 440 * size] }) +
       side(-1) +
       side(1) +
-      times(steps, (i) => {
+      createArray(steps, (i) => {
         const t = 1 - i / steps;
         const t1 = 1 - (i + 1) / steps;
         const [, y0] = up(t);
@@ -512,7 +512,7 @@ export const stairwayScene =
             mixColors(stone, hour.near.shade, 0.4),
           ) +
           fillPath(
-            times(4, () =>
+            createArray(4, () =>
               taperedStroke(x - wide + random() * wide * 1.6, lerp(y0, y1, 0.3), 0, 50, 2.6),
             ).join(''),
             stone,
@@ -538,7 +538,7 @@ export const seabedScene =
     const blues = ['#8FC7BC', '#5CA3A4', '#367F8A', '#235C70', '#1A4358'];
     const hour: HourColors = { ...view.hour, light: '#BFE0DC' };
     const fish = (px: number, py: number, s: number, color: string) =>
-      placeAt(
+      placeDrawing(
         px,
         py,
         s,
@@ -566,7 +566,7 @@ export const seabedScene =
         )
         .join('') +
       fillPath(
-        times(9, (i) =>
+        createArray(9, (i) =>
           polygonPath([
             [x - 330 + i * 70, -10],
             [x - 300 + i * 70, -10],
@@ -583,7 +583,7 @@ export const seabedScene =
       near
         .map(([part, px, py = 800, s = 1]: PlacedFigure) => drawFigure(hour, random, part, px, py, s))
         .join('') +
-      times(11, (i) => {
+      createArray(11, (i) => {
         const px = i < 6 ? 20 + i * 36 : 1010 + (i - 6) * 44;
         return strokePath(
           `M${px} 910Q${px + 40} 820 ${px} 760T${px + 10} ${640 + (i % 3) * 40}`,
@@ -601,7 +601,7 @@ export const seabedScene =
           ),
         )
         .join('') +
-      placeAt(
+      placeDrawing(
         x > 600 ? 260 : 940,
         330,
         [x > 600 ? 2.4 : -2.4, 2.4],
@@ -646,17 +646,17 @@ export const houseFrontScene =
         ? fillPath('M-10 -10H1210V120L-10 190Z', '#2B1F3A', 'opacity=".38"') +
           fillPath(rectPath(-10, -10, 1220, 44), tintWithLight('#A8432C', hour.light)) +
           fillPath(
-            times(21, (i) => archPath(i * 60, 64, 54, 60)).join(''),
+            createArray(21, (i) => archPath(i * 60, 64, 54, 60)).join(''),
             tintWithLight('#C9603C', hour.light),
           ) +
           fillPath(
-            times(21, (i) => rectPath(i * 60 - 9, 60, 18, 46)).join(''),
+            createArray(21, (i) => rectPath(i * 60 - 9, 60, 18, 46)).join(''),
             tintWithLight(woodColor, hour.light),
           )
         : '') +
       fillPath(rectPath(-10, 760, 1220, 150), mixColors('#8C7A66', hour.near.shade, 0.3)) +
       fillPath(
-        times(60, (i) => {
+        createArray(60, (i) => {
           const row = Math.floor(i / 15);
           const w = 70 + row * 16;
           const px = (i % 15) * (w + 10) - 40 - row * 60;
@@ -683,7 +683,7 @@ function drawOpening(kind: OpeningKind, hour: HourColors, random: Random, x: num
   switch (kind) {
     case 'arch': {
       const hole = `M${x - 390} 910V400A390 390 0 0 1 ${x + 390} 400V910Z`;
-      const archStones = times(15, (i) => {
+      const archStones = createArray(15, (i) => {
         const a = Math.PI + ((i + 0.5) / 15) * Math.PI;
         const p = (r: number, da: number): Point => [x + Math.cos(a + da) * r, 400 + Math.sin(a + da) * r];
         return polygonPath([p(396, -0.094), p(480, -0.094), p(480, 0.094), p(396, 0.094)]);
@@ -692,9 +692,9 @@ function drawOpening(kind: OpeningKind, hour: HourColors, random: Random, x: num
         frameAround(hole) +
         fillPath(archStones, cut) +
         fillPath(
-          times(10, (i) => rectPath(i % 2 ? x - 482 : x + 400, 420 + Math.floor(i / 2) * 98, 82, 88)).join(
-            '',
-          ),
+          createArray(10, (i) =>
+            rectPath(i % 2 ? x - 482 : x + 400, 420 + Math.floor(i / 2) * 98, 82, 88),
+          ).join(''),
           cut,
         )
       );
@@ -723,15 +723,17 @@ function drawOpening(kind: OpeningKind, hour: HourColors, random: Random, x: num
           'opacity=".9"',
         ) +
         fillPath(rectPath(x - 470, 700, 940, 40), woodHighlight) +
-        times(5, (i) => {
+        createArray(5, (i) => {
           const px = x - 340 + i * 170;
           return (
             fillPath(`M${px - 44} 706L${px - 34} 770H${px + 34}L${px + 44} 706Z`, '#B9603C') +
             fillPath(
-              times(12, (j) => taperedStroke(px, 706, -0.4 - j * 0.21, 60 + random() * 34, 13)).join(''),
+              createArray(12, (j) => taperedStroke(px, 706, -0.4 - j * 0.21, 60 + random() * 34, 13)).join(
+                '',
+              ),
               '#4F6B3C',
             ) +
-            times(5, () =>
+            createArray(5, () =>
               drawCircle(
                 px + randomOffset(random, 90),
                 640 + randomOffset(random, 50),
@@ -765,7 +767,7 @@ function drawOpening(kind: OpeningKind, hour: HourColors, random: Random, x: num
       );
     case 'cave': {
       const hole = polygonPath(
-        times(30, (i) => {
+        createArray(30, (i) => {
           const a = (i / 30) * 6.283;
           return [
             x + Math.cos(a) * 460 * randomBetween(random, 0.9, 1.08),
@@ -776,7 +778,7 @@ function drawOpening(kind: OpeningKind, hour: HourColors, random: Random, x: num
       return (
         frameAround(hole) +
         fillPath(
-          times(110, () => {
+          createArray(110, () => {
             const a = random() * 6.283;
             const r = randomBetween(random, 1.1, 1.6);
             return taperedStroke(
@@ -807,10 +809,15 @@ function drawOpening(kind: OpeningKind, hour: HourColors, random: Random, x: num
           ]),
           woodColor,
         ) +
-        fillPath(times(4, (i) => taperedStroke(x + 280 + i * 34, 60, 1.57, 800, 5)).join(''), woodHighlight) +
+        fillPath(
+          createArray(4, (i) => taperedStroke(x + 280 + i * 34, 60, 1.57, 800, 5)).join(''),
+          woodHighlight,
+        ) +
         drawCircle(x + 284, 520, 15, '#C8A84E') +
         fillPath(
-          times(9, (i) => taperedStroke(i < 5 ? i * 60 : x + 440 + (i - 5) * 60, 60, 1.57, 760, 4)).join(''),
+          createArray(9, (i) =>
+            taperedStroke(i < 5 ? i * 60 : x + 440 + (i - 5) * 60, 60, 1.57, 760, 4),
+          ).join(''),
           cut,
         )
       );
@@ -823,17 +830,17 @@ function drawOpening(kind: OpeningKind, hour: HourColors, random: Random, x: num
             rectPath(1090, 40, 34, 880),
           woodColor,
         ) +
-        fillPath(times(12, (i) => rectPath(i * 106 + 20, -10, 12, 150)).join(''), woodHighlight) +
-        times(46, (i) => {
+        fillPath(createArray(12, (i) => rectPath(i * 106 + 20, -10, 12, 150)).join(''), woodHighlight) +
+        createArray(46, (i) => {
           const [px, py] = [(i * 83) % 1230, 20 + random() * 170];
           return fillPath(
-            `M${rounded(px)} ${rounded(py - 30)}L${rounded(px + 34)} ${rounded(py - 12)}L${rounded(px + 22)} ${rounded(py + 24)}L${rounded(px)} ${rounded(py + 34)}L${rounded(px - 22)} ${rounded(py + 24)}L${rounded(px - 34)} ${rounded(py - 12)}Z`,
+            `M${formatSvgNumber(px)} ${formatSvgNumber(py - 30)}L${formatSvgNumber(px + 34)} ${formatSvgNumber(py - 12)}L${formatSvgNumber(px + 22)} ${formatSvgNumber(py + 24)}L${formatSvgNumber(px)} ${formatSvgNumber(py + 34)}L${formatSvgNumber(px - 22)} ${formatSvgNumber(py + 24)}L${formatSvgNumber(px - 34)} ${formatSvgNumber(py - 12)}Z`,
             i % 3 ? hour.forest[0] : mixColors(hour.forest[0], hour.forest[1], 0.6),
           );
         }).join('') +
-        times(7, (i) => {
+        createArray(7, (i) => {
           const [px, py] = [110 + i * 160 + randomOffset(random, 30), 200];
-          return times(10, (j) =>
+          return createArray(10, (j) =>
             drawCircle(
               px + ((j % 4) - 1.5 + Math.floor(j / 4) * 0.5) * 17,
               py + Math.floor(j / 4) * 19,
@@ -867,8 +874,8 @@ function drawOpening(kind: OpeningKind, hour: HourColors, random: Random, x: num
       return (
         fillPath(`M-20 -20H1220V920H1130Q1000 420 ${x} 40Q200 420 70 920H-20Z`, '#6E1A16') +
         fillPath(
-          times(14, (i) =>
-            taperedStrokeTo(
+          createArray(14, (i) =>
+            taperedStrokeBetween(
               [x + (i < 7 ? -20 : 20), 30],
               [i < 7 ? i * 14 - 90 : 1290 - (i - 7) * 14, 900 - (i % 7) * 100],
               8,
@@ -882,7 +889,7 @@ function drawOpening(kind: OpeningKind, hour: HourColors, random: Random, x: num
 }
 
 /** Shows a scene through an opening, such as a gate, a window or the mouth of a cave. */
-export const throughOpening =
+export const sceneThroughOpening =
   (kind: OpeningKind, scene: Scene, x = 600): Scene =>
   (view) =>
     scene({ ...view, hour: { ...view.hour, hidesTraveller: true } }) +
@@ -896,7 +903,7 @@ function drawWeather(kind: Weather, hour: HourColors, random: Random): string {
   switch (kind) {
     case 'mist':
       return fillPath(
-        times(4, (i) => {
+        createArray(4, (i) => {
           const y = 470 + i * 92;
           return `M-10 ${y}Q200 ${y - 34} 460 ${y - 6}T900 ${y - 12}T1210 ${y - 4}V${y + 34}Q900 ${y + 54} 600 ${y + 30}T-10 ${y + 40}Z`;
         }).join(''),
@@ -911,10 +918,10 @@ function drawWeather(kind: Weather, hour: HourColors, random: Random): string {
       );
     case 'snow':
       return fillPath(
-        times(240, () => {
+        createArray(240, () => {
           const r = 2 + random() ** 3 * 9;
           const [px, py] = [random() * 1200, random() * 900];
-          return `M${rounded(px - r)} ${rounded(py)}Q${rounded(px)} ${rounded(py - r * 1.3)} ${rounded(px + r)} ${rounded(py)}Q${rounded(px)} ${rounded(py + r * 1.2)} ${rounded(px - r)} ${rounded(py)}Z`;
+          return `M${formatSvgNumber(px - r)} ${formatSvgNumber(py)}Q${formatSvgNumber(px)} ${formatSvgNumber(py - r * 1.3)} ${formatSvgNumber(px + r)} ${formatSvgNumber(py)}Q${formatSvgNumber(px)} ${formatSvgNumber(py + r * 1.2)} ${formatSvgNumber(px - r)} ${formatSvgNumber(py)}Z`;
         }).join(''),
         '#FBF8EE',
       );
@@ -927,12 +934,12 @@ export const withWeather =
   (view) =>
     scene(view) + drawWeather(kind, view.hour, view.random);
 
-export const zoomInto =
+export const zoomIntoScene =
   (scene: Scene, zoom: number, [x, y]: Point): Scene =>
   (view) =>
-    placeAt(600 - x * zoom, 450 - y * zoom, zoom, scene(view));
+    placeDrawing(600 - x * zoom, 450 - y * zoom, zoom, scene(view));
 
-export interface GroundSectionLook {
+export interface GroundCrossSectionLook {
   /** Things in the earth: the x of their middle, the y of their foot, and their size. */
   buried: readonly PlacedFigure[];
   behind?: BackgroundKind;
@@ -943,8 +950,15 @@ export interface GroundSectionLook {
 }
 
 /** The ground in section: the subject stands above, other things lie buried below. */
-export const groundSectionScene =
-  ({ buried, behind = 'village', x = 780, size = 1, soil = 'brown', near = [] }: GroundSectionLook): Scene =>
+export const groundCrossSectionScene =
+  ({
+    buried,
+    behind = 'village',
+    x = 780,
+    size = 1,
+    soil = 'brown',
+    near = [],
+  }: GroundCrossSectionLook): Scene =>
   (view) => {
     const { hour, random, subject } = view;
     const earth = {
@@ -967,7 +981,7 @@ export const groundSectionScene =
         .join('') +
       layer(404, earth[0], 0) +
       fillPath(
-        times(90, () =>
+        createArray(90, () =>
           taperedStroke(
             random() * 1200,
             398 + random() * 10,
@@ -980,10 +994,10 @@ export const groundSectionScene =
       ) +
       layer(560, earth[1], 90) +
       layer(740, earth[2], -60) +
-      times(26, () => {
+      createArray(26, () => {
         const [px, py, r] = [random() * 1200, randomBetween(random, 450, 890), randomBetween(random, 8, 24)];
         return fillPath(
-          `M${rounded(px - r)} ${rounded(py)}Q${rounded(px - r)} ${rounded(py - r)} ${rounded(px)} ${rounded(py - r * 0.8)}Q${rounded(px + r * 1.2)} ${rounded(py - r * 0.6)} ${rounded(px + r)} ${rounded(py)}Q${rounded(px)} ${rounded(py + r * 0.8)} ${rounded(px - r)} ${rounded(py)}Z`,
+          `M${formatSvgNumber(px - r)} ${formatSvgNumber(py)}Q${formatSvgNumber(px - r)} ${formatSvgNumber(py - r)} ${formatSvgNumber(px)} ${formatSvgNumber(py - r * 0.8)}Q${formatSvgNumber(px + r * 1.2)} ${formatSvgNumber(py - r * 0.6)} ${formatSvgNumber(px + r)} ${formatSvgNumber(py)}Q${formatSvgNumber(px)} ${formatSvgNumber(py + r * 0.8)} ${formatSvgNumber(px - r)} ${formatSvgNumber(py)}Z`,
           mixColors('#B9A78C', earth[1], 0.4),
         );
       }).join('') +
@@ -995,9 +1009,9 @@ export const groundSectionScene =
         .map(([part, px, py = 800, s = 1]) => {
           const [w, h] = [part.width * s * 0.62, part.height * s * 0.66];
           return (
-            `<ellipse cx="${rounded(px)}" cy="${rounded(py - h * 0.72)}" rx="${rounded(w + 34)}" ry="${rounded(h + 20)}" fill="${mixColors(earth[2], '#1C1214', 0.5)}"/>` +
+            `<ellipse cx="${formatSvgNumber(px)}" cy="${formatSvgNumber(py - h * 0.72)}" rx="${formatSvgNumber(w + 34)}" ry="${formatSvgNumber(h + 20)}" fill="${mixColors(earth[2], '#1C1214', 0.5)}"/>` +
             fillPath(
-              times(26, (i) =>
+              createArray(26, (i) =>
                 taperedStroke(
                   px + Math.cos(i * 0.242) * (w + 40),
                   py - h * 0.72 + Math.sin(i * 0.242) * (h + 26),
@@ -1024,7 +1038,7 @@ export const gorgeFromBelowScene =
     const tone = (color: string, air: number) => mixColors(color, hour.near.shade, air);
     const wall = (side: 1 | -1, reach: number, air: number) => {
       const c = rockColors[rock];
-      const rim: Point[] = times(8, (i) => [
+      const rim: Point[] = createArray(8, (i) => [
         600 + side * (reach + (i % 2 ? 34 : -10) + Math.abs(i - 3) * 22),
         i * 132 - 20,
       ]);
@@ -1040,9 +1054,9 @@ export const gorgeFromBelowScene =
       drawCloud(620, 330, 300, hour, random) +
       wall(-1, 130, 0.14) +
       wall(1, 150, 0.34) +
-      times(9, (i) => {
+      createArray(9, (i) => {
         const side = i % 2 ? 1 : -1;
-        return placeAt(
+        return placeDrawing(
           600 + side * (190 + (i % 3) * 40),
           90 + i * 96,
           1,

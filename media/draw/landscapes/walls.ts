@@ -11,12 +11,12 @@ import {
   rayStrokes,
   rectPath,
   scatterStrokes,
-  times,
+  createArray,
   type Random,
 } from '../kit';
 import { cream, goldColor, inkColor, woodColor, woodHighlight } from '../motifs/colors';
 import { type FigureDrawing, type PlacedFigure } from '../motifs/figure';
-import { inkOutlined } from '../motifs/parts';
+import { drawInkOutlinedShape } from '../motifs/parts';
 import { type HourColors } from './hourColors';
 import { wallPaints, type WallPaint } from './rooms';
 import { drawFigureToFit, drawFigure, drawTraveller, type Scene } from './scene';
@@ -86,7 +86,7 @@ export const showcaseScene =
         'opacity=".3"',
       ) +
       fillPath(
-        times(24, (i) =>
+        createArray(24, (i) =>
           taperedStroke(x + (i - 11.5) * 7, 20, Math.PI / 2 - (i - 11.5) * 0.024, 140 + random() * 120, 4),
         ).join(''),
         mixColors(light, cream, 0.4),
@@ -95,7 +95,7 @@ export const showcaseScene =
         `M${x - 350} 880Q${x} 800 ${x + 350} 880Q${x} 960 ${x - 350} 880Z`,
         mixColors(light, cream, 0.1),
       ) +
-      inkOutlined(
+      drawInkOutlinedShape(
         polygonPath([
           [x - w, foot],
           [x + w, foot],
@@ -109,7 +109,10 @@ export const showcaseScene =
         woodHighlight,
       ) +
       fillPath(rectPath(x - 70, foot + 62, 140, 40), cream) +
-      fillPath(times(3, (i) => rectPath(x - 56, foot + 70 + i * 9, 112 - i * 26, 3)).join(''), inkColor) +
+      fillPath(
+        createArray(3, (i) => rectPath(x - 56, foot + 70 + i * 9, 112 - i * 26, 3)).join(''),
+        inkColor,
+      ) +
       fillPath(rectPath(x - w - 10, foot - 14, 2 * w + 20, 18), goldColor) +
       drawFigureToFit({ ...view, hour }, subject, { x, y: foot - 14, room: [370 * size, 430 * size] }) +
       strokePath(rectPath(x - w, top, 2 * w, foot - top - 14), mixColors(light, cream, 0.6), 7) +
@@ -172,7 +175,7 @@ export function drawMasonry(
         randomBetween(random, 50, 130),
       ];
       facets[i % 2] += polygonPath(
-        times(6, (k) => {
+        createArray(6, (k) => {
           const a = (k / 6) * 6.283 + random() * 0.6;
           return [x + Math.cos(a) * r * 0.7, y + Math.sin(a) * r];
         }),
@@ -296,9 +299,9 @@ export const frescoScene =
         robe,
       ) +
       fillPath(
-        times(9, (i) => taperedStroke(px - 120 + i * 30, 500 + random() * 60, 1.5 + side * 0.1, 300, 7)).join(
-          '',
-        ),
+        createArray(9, (i) =>
+          taperedStroke(px - 120 + i * 30, 500 + random() * 60, 1.5 + side * 0.1, 300, 7),
+        ).join(''),
         mixColors(robe, cream, 0.35),
       ) +
       fillPath(
@@ -318,14 +321,14 @@ export const frescoScene =
       );
     const half = 330 * size;
     const [l, r] = [x - half, x + half];
-    const patches = times(worn, (i) => {
+    const patches = createArray(worn, (i) => {
       const [px, py] = [
         i % 2 ? randomBetween(random, 0, l) : randomBetween(random, r, 1200),
         randomBetween(random, 600, 880),
       ];
       const reach = randomBetween(random, 30, 80);
       return polygonPath(
-        times(9, (k) => {
+        createArray(9, (k) => {
           const a = (k / 9) * 6.283;
           return [
             px + Math.cos(a) * reach * randomBetween(random, 0.7, 1.4),

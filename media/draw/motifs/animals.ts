@@ -1,8 +1,8 @@
-import { drawCircle, circlePath, fillPath, taperedStroke, rectPath, times } from '../kit';
+import { drawCircle, circlePath, fillPath, taperedStroke, rectPath, createArray } from '../kit';
 import { darkStrokeColor, inkColor, lightStrokeColor, shadeColor, white, woodColor } from './colors';
-import { createFigure as standing, markAsSmall, type FigureDrawing } from './figure';
+import { createFigure as standing, markAsSmallFigure, type FigureDrawing } from './figure';
 
-const figure: typeof standing = (...all) => markAsSmall(standing(...all));
+const figure: typeof standing = (...all) => markAsSmallFigure(standing(...all));
 
 export const stork = (): FigureDrawing =>
   figure(
@@ -29,7 +29,7 @@ export const storkNest = (height = 190): FigureDrawing =>
       `<g transform="translate(0 ${-height - 10}) scale(.7)">${stork().draw(random)}</g>` +
       fillPath(`M-50 ${-height - 18}H50L34 ${-height + 14}H-34Z`, '#6E4B2C') +
       fillPath(
-        times(18, () =>
+        createArray(18, () =>
           taperedStroke(-48 + random() * 70, -height - 14 + random() * 22, (random() - 0.5) * 0.5, 28, 2),
         ).join(''),
         '#C99A6A',
@@ -83,7 +83,7 @@ export const griffonVulture = (): FigureDrawing =>
         '#A8764A',
       ) +
       fillPath(
-        times(
+        createArray(
           5,
           (i) =>
             taperedStroke(-98 + i * 18, -78 + i * 2, 0.5, 20, 2.6) +
@@ -135,7 +135,7 @@ export const bear = ({ coat = '#6E4B33' }: { coat?: string } = {}): FigureDrawin
         coat,
       ) +
       fillPath(
-        times(26, () =>
+        createArray(26, () =>
           taperedStroke(-88 + random() * 130, -108 + random() * 60, 0.5 + random() * 0.4, 16, 2),
         ).join(''),
         lightStrokeColor(coat),
@@ -245,10 +245,10 @@ export const peacock = (): FigureDrawing =>
     170,
     () =>
       fillPath(
-        times(11, (i) => taperedStroke(-14, -50, Math.PI + 0.25 + i * 0.13, 100, 9)).join(''),
+        createArray(11, (i) => taperedStroke(-14, -50, Math.PI + 0.25 + i * 0.13, 100, 9)).join(''),
         '#3F7A62',
       ) +
-      times(11, (i) => {
+      createArray(11, (i) => {
         const a = Math.PI + 0.25 + i * 0.13;
         const x = -14 + Math.cos(a) * 88;
         const y = -50 + Math.sin(a) * 88;
@@ -269,12 +269,12 @@ export const sheep = (): FigureDrawing =>
     (random) =>
       fillPath('M-24 0L-22 -24H-16L-18 0ZM14 0L12 -24H18L20 0Z', inkColor) +
       fillPath(
-        times(8, (i) => circlePath(-20 + (i % 4) * 13, -32 - Math.floor(i / 4) * 11, 11)).join(''),
+        createArray(8, (i) => circlePath(-20 + (i % 4) * 13, -32 - Math.floor(i / 4) * 11, 11)).join(''),
         white,
       ) +
       fillPath('M26 -46Q42 -50 44 -36Q36 -26 26 -32Z', inkColor) +
       fillPath(
-        times(6, () => taperedStroke(-28 + random() * 44, -46 + random() * 20, 0.6, 8, 1.6)).join(''),
+        createArray(6, () => taperedStroke(-28 + random() * 44, -46 + random() * 20, 0.6, 8, 1.6)).join(''),
         shadeColor(white, 0.4),
       ),
   );
@@ -293,7 +293,7 @@ export const leapingTrout = (color = '#6FA39A'): FigureDrawing =>
       fillPath('M-66 2Q-20 -36 34 -26Q66 -20 80 2Q62 22 26 26Q-20 30 -66 2Z', color) +
       fillPath('M-62 4Q-10 12 78 4Q60 22 26 26Q-20 30 -62 4Z', white) +
       fillPath(
-        times(11, (i) => circlePath(-36 + i * 8.4, -10 + (i % 3) * 5 - i * 0.5, 2.3)).join(''),
+        createArray(11, (i) => circlePath(-36 + i * 8.4, -10 + (i % 3) * 5 - i * 0.5, 2.3)).join(''),
         '#8E2F26',
       ) +
       fillPath(taperedStroke(44, -20, 1.9, 34, 3.4) + taperedStroke(62, 8, 0.1, 16, 2.4), inkColor) +

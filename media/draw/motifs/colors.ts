@@ -77,7 +77,7 @@ const printOf = (color: string): Print =>
 
 const TRANSPARENT_PATH = '<path fill="none" stroke="none"';
 /** A hole in a dark shape: transparent in a landscape, paper-colored on a stamp. */
-export const drawHole = (hole: string) => `${TRANSPARENT_PATH} d="${hole}"/>`;
+export const drawTransparentHole = (hole: string) => `${TRANSPARENT_PATH} d="${hole}"/>`;
 
 /** A figure as a stamp shows it, with every color replaced by ink or paper. */
 export function convertToStampColors(drawing: string, inkColor: string, paperColor: string): string {

@@ -1,4 +1,4 @@
-import { placeAt, type Random } from '../kit';
+import { placeDrawing, type Random } from '../kit';
 
 /** A drawing that stands centred on the origin, with the width and height it takes up. */
 export interface FigureDrawing {
@@ -21,7 +21,7 @@ export const createFigure = (
   draw,
 });
 
-export function markAsSmall(part: FigureDrawing): FigureDrawing {
+export function markAsSmallFigure(part: FigureDrawing): FigureDrawing {
   return { ...part, small: true };
 }
 
@@ -30,7 +30,7 @@ export const createSmallFigure = (
   width: number,
   height: number,
   draw: (random: Random) => string,
-): FigureDrawing => markAsSmall(createFigure(width, height, draw));
+): FigureDrawing => markAsSmallFigure(createFigure(width, height, draw));
 
 /** Combines several figures into one, the farthest first. Its size follows from theirs. */
 export function combineFigures(...parts: readonly PlacedFigure[]): FigureDrawing {
@@ -44,19 +44,23 @@ export function combineFigures(...parts: readonly PlacedFigure[]): FigureDrawing
   }
   const middle = (left + right) / 2;
   const whole = createFigure(right - left, top, (random) =>
-    parts.map(([part, x, y = 0, scale = 1]) => placeAt(x - middle, y, scale, part.draw(random))).join(''),
+    parts
+      .map(([part, x, y = 0, scale = 1]) => placeDrawing(x - middle, y, scale, part.draw(random)))
+      .join(''),
   );
-  return parts.every(([part]) => part.small) ? markAsSmall(whole) : whole;
+  return parts.every(([part]) => part.small) ? markAsSmallFigure(whole) : whole;
 }
 
 export const scaleFigure = (part: FigureDrawing, scale: number): FigureDrawing =>
-  createFigure(part.width * scale, part.height * scale, (random) => placeAt(0, 0, scale, part.draw(random)));
+  createFigure(part.width * scale, part.height * scale, (random) =>
+    placeDrawing(0, 0, scale, part.draw(random)),
+  );
 
 export const mirrorFigure = (part: FigureDrawing): FigureDrawing =>
-  createFigure(part.width, part.height, (random) => placeAt(0, 0, [-1, 1], part.draw(random)));
+  createFigure(part.width, part.height, (random) => placeDrawing(0, 0, [-1, 1], part.draw(random)));
 
 /** A figure with a smaller one in front of it, on its right (1) or left (-1). */
-export const placeBeside = (
+export const placeFigureBeside = (
   main: FigureDrawing,
   thing: FigureDrawing,
   share = 0.42,

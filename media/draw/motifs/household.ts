@@ -1,6 +1,6 @@
 import {
   archPath,
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   getDistinctStitchMotif,
@@ -12,7 +12,7 @@ import {
   paletteColors,
   polygonPath,
   rectPath,
-  times,
+  createArray,
 } from '../kit';
 import {
   blue,
@@ -39,10 +39,10 @@ import {
   woodHighlight,
 } from './colors';
 import { createFigure, combineFigures, type FigureDrawing } from './figure';
-import { drawStonework, inkOutlined } from './parts';
+import { drawStonework, drawInkOutlinedShape } from './parts';
 
 const flame = (x: number, y: number, size: number) =>
-  placeAt(
+  placeDrawing(
     x,
     y,
     size,
@@ -73,19 +73,19 @@ export const fireplace = (): FigureDrawing =>
         ]),
         shadeColor(white),
       ) +
-      inkOutlined(rectPath(-110, -184, 220, 22), woodColor) +
-      inkOutlined(rectPath(-96, -162, 192, 162), stoneColor) +
+      drawInkOutlinedShape(rectPath(-110, -184, 220, 22), woodColor) +
+      drawInkOutlinedShape(rectPath(-96, -162, 192, 162), stoneColor) +
       drawStonework(-96, -162, 192, 160, '#7E6149', random, { step: 13, stone: 20, most: 0.7 }) +
       fillPath(archPath(0, 0, 136, 140), inkColor) +
       flame(-16, -12, 1.3) +
       flame(20, -12, 1) +
       fillPath(taperedStroke(-46, -8, 0, 92, 8), woodColor) +
       fillPath(rectPath(-1.5, -140, 3, 50), ironColor) +
-      inkOutlined('M-26 -90H26L20 -54Q0 -44 -20 -54Z', '#C0693C', 3) +
+      drawInkOutlinedShape('M-26 -90H26L20 -54Q0 -44 -20 -54Z', '#C0693C', 3) +
       [-132, 132]
         .map(
           (x, i) =>
-            inkOutlined(
+            drawInkOutlinedShape(
               `M${x - 18} -${i ? 0 : 4}Q${x - 30} -40 ${x - 10} -58L${x - 12} -70H${x + 12}L${x + 10} -58Q${x + 30} -40 ${x + 18} -${i ? 0 : 4}Z`,
               '#C0693C',
               3,
@@ -99,7 +99,7 @@ export const bronzeBust = (): FigureDrawing =>
     150,
     290,
     () =>
-      inkOutlined(
+      drawInkOutlinedShape(
         polygonPath([
           [-40, 0],
           [-34, -130],
@@ -118,7 +118,7 @@ export const bronzeBust = (): FigureDrawing =>
         shadeColor(paleStoneColor),
       ) +
       fillPath(rectPath(-22, -80, 30, 3) + rectPath(-22, -70, 24, 3), inkColor) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-58 -132Q-54 -186 -22 -194L-16 -210Q-34 -226 -30 -256Q-22 -288 4 -286Q32 -284 32 -254Q32 -226 16 -210L22 -194Q54 -186 58 -132Z',
         copperColor,
       ) +
@@ -135,15 +135,15 @@ export const bronzeBust = (): FigureDrawing =>
   );
 
 /** A tray of sand in which pupils learned to write. */
-export const sandTray = (): FigureDrawing =>
+export const writingSandTray = (): FigureDrawing =>
   createFigure(
     280,
     170,
     () =>
-      inkOutlined('M-130 -30H130L112 0H-112Z', woodColor) +
-      inkOutlined('M-118 -104H118L130 -30H-130Z', '#E3C28A') +
+      drawInkOutlinedShape('M-130 -30H130L112 0H-112Z', woodColor) +
+      drawInkOutlinedShape('M-118 -104H118L130 -30H-130Z', '#E3C28A') +
       `<text x="-44" y="-46" font-family="Alegreya" font-weight="900" font-size="56" text-anchor="middle" fill="${brickColor}">А</text><text x="26" y="-46" font-family="Alegreya" font-weight="900" font-size="56" text-anchor="middle" fill="${brickColor}">Б</text>` +
-      `<g transform="translate(84 -60) rotate(-38)">${inkOutlined(rectPath(-4, -110, 8, 110), woodHighlight, 2.5)}</g>`,
+      `<g transform="translate(84 -60) rotate(-38)">${drawInkOutlinedShape(rectPath(-4, -110, 8, 110), woodHighlight, 2.5)}</g>`,
   );
 
 export const yardGate = (): FigureDrawing =>
@@ -151,9 +151,9 @@ export const yardGate = (): FigureDrawing =>
     360,
     260,
     (random) =>
-      inkOutlined(rectPath(-172, -130, 344, 130), stoneColor) +
+      drawInkOutlinedShape(rectPath(-172, -130, 344, 130), stoneColor) +
       drawStonework(-172, -130, 344, 130, '#7E6149', random, { step: 13, stone: 20, most: 0.7 }) +
-      inkOutlined(
+      drawInkOutlinedShape(
         polygonPath([
           [-110, -176],
           [-80, -232],
@@ -163,16 +163,19 @@ export const yardGate = (): FigureDrawing =>
         '#A8432C',
       ) +
       fillPath(
-        times(11, (i) => taperedStroke(-74 + i * 15, -226, 1.57 + (i - 5) * -0.06, 44, 2.4)).join(''),
+        createArray(11, (i) => taperedStroke(-74 + i * 15, -226, 1.57 + (i - 5) * -0.06, 44, 2.4)).join(''),
         '#E08E58',
       ) +
-      inkOutlined(rectPath(-74, -176, 148, 176), woodColor) +
+      drawInkOutlinedShape(rectPath(-74, -176, 148, 176), woodColor) +
       fillPath(rectPath(-3, -170, 6, 170), inkColor) +
-      fillPath(times(10, (i) => taperedStroke(-66 + i * 14.6, -166, 1.57, 156, 2)).join(''), woodHighlight) +
+      fillPath(
+        createArray(10, (i) => taperedStroke(-66 + i * 14.6, -166, 1.57, 156, 2)).join(''),
+        woodHighlight,
+      ) +
       drawCircle(-14, -84, 7, ironColor) +
       drawCircle(14, -84, 7, ironColor) +
       fillPath(
-        times(12, (i) => rectPath(-64 + (i % 6) * 24, -130 + Math.floor(i / 6) * 70, 6, 6)).join(''),
+        createArray(12, (i) => rectPath(-64 + (i % 6) * 24, -130 + Math.floor(i / 6) * 70, 6, 6)).join(''),
         ironHighlight,
       ),
   );
@@ -183,24 +186,30 @@ export const archedGate = (): FigureDrawing =>
     380,
     290,
     (random) =>
-      inkOutlined(rectPath(-186, -190, 372, 190), stoneColor) +
+      drawInkOutlinedShape(rectPath(-186, -190, 372, 190), stoneColor) +
       drawStonework(-186, -190, 372, 190, '#7E6149', random, { step: 14, stone: 22, most: 0.7 }) +
-      inkOutlined('M-200 -188H200L176 -222H-176Z', '#A8432C') +
-      fillPath(times(19, (i) => taperedStroke(-170 + i * 18.6, -218, 1.57, 26, 2.6)).join(''), '#E08E58') +
-      inkOutlined('M-96 0V-110A96 96 0 0 1 96 -110V0Z', '#E9DBB8') +
+      drawInkOutlinedShape('M-200 -188H200L176 -222H-176Z', '#A8432C') +
       fillPath(
-        times(13, (i) => {
+        createArray(19, (i) => taperedStroke(-170 + i * 18.6, -218, 1.57, 26, 2.6)).join(''),
+        '#E08E58',
+      ) +
+      drawInkOutlinedShape('M-96 0V-110A96 96 0 0 1 96 -110V0Z', '#E9DBB8') +
+      fillPath(
+        createArray(13, (i) => {
           const a = Math.PI + ((i + 0.5) / 13) * Math.PI;
           return taperedStroke(Math.cos(a) * 78, -110 + Math.sin(a) * 78, a, 18, 2.6);
         }).join(''),
         inkColor,
       ) +
-      inkOutlined('M-76 0V-110A76 76 0 0 1 76 -110V0Z', '#6FA39A') +
+      drawInkOutlinedShape('M-76 0V-110A76 76 0 0 1 76 -110V0Z', '#6FA39A') +
       fillPath('M-76 0V-40Q0 -56 76 -40V0Z', '#8FA35E') +
-      inkOutlined('M0 0V-186A76 76 0 0 1 76 -110V0Z', woodColor) +
-      fillPath(times(4, (i) => rectPath(14 + i * 16, -150 + i * 8, 3, 146 - i * 8)).join(''), woodHighlight) +
+      drawInkOutlinedShape('M0 0V-186A76 76 0 0 1 76 -110V0Z', woodColor) +
+      fillPath(
+        createArray(4, (i) => rectPath(14 + i * 16, -150 + i * 8, 3, 146 - i * 8)).join(''),
+        woodHighlight,
+      ) +
       fillPath(rectPath(0, -120, 60, 8) + rectPath(0, -46, 70, 8), ironColor) +
-      inkOutlined('M-76 0V-110L-60 -150L-46 -130V14Z', woodColor, 3),
+      drawInkOutlinedShape('M-76 0V-110L-60 -150L-46 -130V14Z', woodColor, 3),
   );
 
 type Carving = 'suns' | 'vases' | 'lattice';
@@ -208,12 +217,15 @@ type Carving = 'suns' | 'vases' | 'lattice';
 function cupboardDoors(carving: Carving, board: string): string {
   switch (carving) {
     case 'suns':
-      return times(6, (i) => {
+      return createArray(6, (i) => {
         const x = -102 + (i % 3) * 102;
         const y = i < 3 ? -160 : -12;
         return (
-          inkOutlined(rectPath(x - 44, y - 138, 88, 132), board, 3) +
-          fillPath(times(10, (k) => taperedStroke(x, y - 72, (k / 10) * 6.283, 34, 7)).join(''), '#D89A52') +
+          drawInkOutlinedShape(rectPath(x - 44, y - 138, 88, 132), board, 3) +
+          fillPath(
+            createArray(10, (k) => taperedStroke(x, y - 72, (k / 10) * 6.283, 34, 7)).join(''),
+            '#D89A52',
+          ) +
           drawCircle(x, y - 72, 8, goldHighlight)
         );
       }).join('');
@@ -221,8 +233,8 @@ function cupboardDoors(carving: Carving, board: string): string {
       return [-76, 76]
         .map(
           (x) =>
-            inkOutlined(archPath(x, -12, 132, 280), board, 4) +
-            inkOutlined(
+            drawInkOutlinedShape(archPath(x, -12, 132, 280), board, 4) +
+            drawInkOutlinedShape(
               `M${x - 26} -96H${x + 26}Q${x + 34} -50 ${x + 12} -34H${x - 12}Q${x - 34} -50 ${x - 26} -96Z`,
               '#D89A52',
               3,
@@ -246,14 +258,16 @@ function cupboardDoors(carving: Carving, board: string): string {
         )
         .join('');
     default:
-      return times(3, (i) => {
+      return createArray(3, (i) => {
         const x = -102 + i * 102;
         return (
-          inkOutlined(rectPath(x - 44, -150, 88, 138), board, 3) +
+          drawInkOutlinedShape(rectPath(x - 44, -150, 88, 138), board, 3) +
           fillPath(rectPath(x - 30, -136, 60, 4) + rectPath(x - 30, -30, 60, 4), '#D89A52') +
-          inkOutlined(rectPath(x - 44, -294, 88, 126), inkColor, 3) +
+          drawInkOutlinedShape(rectPath(x - 44, -294, 88, 126), inkColor, 3) +
           strokePath(
-            times(5, (k) => `M${x - 44} ${-276 + k * 24}H${x + 44}M${x - 34 + k * 17} -294V-168`).join(''),
+            createArray(5, (k) => `M${x - 44} ${-276 + k * 24}H${x + 44}M${x - 34 + k * 17} -294V-168`).join(
+              '',
+            ),
             '#D89A52',
             5,
           )
@@ -271,7 +285,7 @@ export const cupboard = ({
     320,
     320,
     () =>
-      inkOutlined(rectPath(-154, -314, 308, 314), woodColor, 5) +
+      drawInkOutlinedShape(rectPath(-154, -314, 308, 314), woodColor, 5) +
       cupboardDoors(carving, board) +
       fillPath(rectPath(-154, -300, 308, 6), woodHighlight),
   );
@@ -281,7 +295,7 @@ export const candles = (): FigureDrawing =>
     260,
     230,
     () =>
-      inkOutlined('M-120 -50H120L100 0H-100Z', goldColor) +
+      drawInkOutlinedShape('M-120 -50H120L100 0H-100Z', goldColor) +
       fillPath(rectPath(-112, -58, 224, 14), '#D2A566') +
       [
         [-84, 110],
@@ -293,7 +307,8 @@ export const candles = (): FigureDrawing =>
       ]
         .map(
           ([x, h]) =>
-            inkOutlined(rectPath(x! - 6, -52 - h!, 12, h!), goldHighlight, 2) + flame(x!, -50 - h!, 0.52),
+            drawInkOutlinedShape(rectPath(x! - 6, -52 - h!, 12, h!), goldHighlight, 2) +
+            flame(x!, -50 - h!, 0.52),
         )
         .join(''),
   );
@@ -304,7 +319,7 @@ export const well = (): FigureDrawing =>
     260,
     (random) =>
       fillPath(rectPath(-82, -214, 11, 160) + rectPath(71, -214, 11, 160), woodColor) +
-      inkOutlined(
+      drawInkOutlinedShape(
         polygonPath([
           [-110, -196],
           [0, -256],
@@ -313,13 +328,15 @@ export const well = (): FigureDrawing =>
         '#A8432C',
       ) +
       fillPath(
-        times(9, (i) => taperedStroke(-70 + i * 17, -204 - (4 - Math.abs(i - 4)) * 9, 1.5, 16, 2.4)).join(''),
+        createArray(9, (i) =>
+          taperedStroke(-70 + i * 17, -204 - (4 - Math.abs(i - 4)) * 9, 1.5, 16, 2.4),
+        ).join(''),
         '#E08E58',
       ) +
       fillPath(rectPath(-76, -172, 152, 8), woodHighlight) +
       fillPath(rectPath(-2, -168, 4, 56), inkColor) +
-      inkOutlined('M-18 -112H18L13 -80H-13Z', woodColor, 3) +
-      inkOutlined('M-94 -74H94L84 0H-84Z', stoneColor) +
+      drawInkOutlinedShape('M-18 -112H18L13 -80H-13Z', woodColor, 3) +
+      drawInkOutlinedShape('M-94 -74H94L84 0H-84Z', stoneColor) +
       drawStonework(-88, -72, 170, 70, '#7E6149', random, { step: 13, stone: 20, most: 0.8 }) +
       `<ellipse cx="0" cy="-74" rx="94" ry="17" fill="${inkColor}" stroke="${stoneColor}" stroke-width="8"/>`,
   );
@@ -337,7 +354,7 @@ export const wellInChurchFloor = (): FigureDrawing =>
       ) +
       fillPath('M-96 -38Q-80 -62 -10 -64Q70 -64 92 -42Q90 -18 10 -14Q-78 -14 -96 -38Z', inkColor) +
       fillPath(
-        times(34, () =>
+        createArray(34, () =>
           taperedStroke(
             -130 + random() * 236,
             random() < 0.5 ? -70 + random() * 8 : -8 + random() * 8,
@@ -358,9 +375,12 @@ export const costumeOnStand = ({
     const threads = [paletteColors.gold, paletteColors.parchment, '#2B1F22'];
     const dress = 'M-34 -236H34L48 -150L92 0H-92L-48 -150Z';
     return (
-      inkOutlined('M-34 -232L-112 -170L-96 -142L-40 -174ZM34 -232L112 -170L96 -142L40 -174Z', white) +
-      inkOutlined(dress, inkColor) +
-      inkOutlined('M-26 -234H26L32 -150H-32Z', white, 3) +
+      drawInkOutlinedShape(
+        'M-34 -232L-112 -170L-96 -142L-40 -174ZM34 -232L112 -170L96 -142L40 -174Z',
+        white,
+      ) +
+      drawInkOutlinedShape(dress, inkColor) +
+      drawInkOutlinedShape('M-26 -234H26L32 -150H-32Z', white, 3) +
       drawStitches(
         getDistinctStitchMotif(seed, 5, 3),
         4.6,
@@ -369,15 +389,15 @@ export const costumeOnStand = ({
         -196,
         'square',
       ) +
-      inkOutlined('M-42 -146H42L62 -12H-62Z', cloth, 3) +
+      drawInkOutlinedShape('M-42 -146H42L62 -12H-62Z', cloth, 3) +
       drawStitches(getDistinctStitchMotif(seed + 1, 5, 3), 5, threads, -24, -88, 'square') +
       drawStitches(getDistinctStitchMotif(seed + 1, 5, 3), 5, threads, 26, -88, 'square') +
       drawStitches(getDistinctStitchMotif(seed + 2, 5, 3), 5, threads, 0, -36, 'square') +
-      inkOutlined('M-46 -158H46V-142H-46Z', goldColor, 3) +
+      drawInkOutlinedShape('M-46 -158H46V-142H-46Z', goldColor, 3) +
       drawCircle(-18, -150, 11, goldColor, `stroke="${inkColor}" stroke-width="3"`) +
       drawCircle(18, -150, 11, goldColor, `stroke="${inkColor}" stroke-width="3"`) +
-      inkOutlined('M-26 -246Q-30 -294 0 -298Q30 -294 26 -246Q0 -232 -26 -246Z', white, 3) +
-      fillPath(times(7, (i) => circlePath(-21 + i * 7, -262, 3.2)).join(''), goldColor)
+      drawInkOutlinedShape('M-26 -246Q-30 -294 0 -298Q30 -294 26 -246Q0 -232 -26 -246Z', white, 3) +
+      fillPath(createArray(7, (i) => circlePath(-21 + i * 7, -262, 3.2)).join(''), goldColor)
     );
   });
 /** A low round table laid for guests. */
@@ -388,11 +408,11 @@ export const laidLowTable = (): FigureDrawing =>
     () =>
       fillPath(rectPath(-80, -50, 13, 50) + rectPath(67, -50, 13, 50), woodColor) +
       `<ellipse cx="0" cy="-62" rx="166" ry="30" fill="${woodHighlight}" stroke="${inkColor}" stroke-width="4"/>` +
-      inkOutlined('M-52 -66Q-50 -108 0 -110Q50 -108 52 -66Q0 -50 -52 -66Z', '#C98A3C') +
-      fillPath(times(5, (i) => taperedStroke(-28 + i * 12, -98, 1.3, 20, 3)).join(''), '#7A3B22') +
+      drawInkOutlinedShape('M-52 -66Q-50 -108 0 -110Q50 -108 52 -66Q0 -50 -52 -66Z', '#C98A3C') +
+      fillPath(createArray(5, (i) => taperedStroke(-28 + i * 12, -98, 1.3, 20, 3)).join(''), '#7A3B22') +
       [-110, 104]
         .map((x) =>
-          inkOutlined(
+          drawInkOutlinedShape(
             `M${x - 13} -62Q${x - 22} -92 ${x - 7} -106V-120H${x + 7}V-106Q${x + 22} -92 ${x + 13} -62Z`,
             '#C0693C',
             3,
@@ -418,9 +438,9 @@ export const stainedGlassWindow = (): FigureDrawing =>
       fillPath(pane, white) +
       clipDrawing(
         pane,
-        times(6, (row) =>
-          times(4, (i) =>
-            inkOutlined(
+        createArray(6, (row) =>
+          createArray(4, (i) =>
+            drawInkOutlinedShape(
               polygonPath([
                 [-88 + i * 44, -row * 50],
                 [-44 + i * 44, -row * 50],
@@ -433,9 +453,12 @@ export const stainedGlassWindow = (): FigureDrawing =>
           ).join(''),
         ).join('') +
           drawCircle(0, -206, 54, goldHighlight, `stroke="${inkColor}" stroke-width="5"`) +
-          fillPath(times(12, (i) => taperedStroke(0, -206, (i / 12) * 6.283, 46, 8)).join(''), '#B3402C') +
+          fillPath(
+            createArray(12, (i) => taperedStroke(0, -206, (i / 12) * 6.283, 46, 8)).join(''),
+            '#B3402C',
+          ) +
           drawCircle(0, -206, 13, '#2C4F86') +
-          inkOutlined('M-5 -120H5V-80H28V-70H5V-12H-5V-70H-28V-80H-5Z', goldHighlight, 3),
+          drawInkOutlinedShape('M-5 -120H5V-80H28V-70H5V-12H-5V-70H-28V-80H-5Z', goldHighlight, 3),
       )
     );
   });
@@ -445,13 +468,13 @@ export const iconostasis = (): FigureDrawing =>
     420,
     330,
     () =>
-      inkOutlined(rectPath(-206, -250, 412, 250), woodColor, 5) +
-      inkOutlined('M-40 -250Q0 -330 40 -250Z', '#D89A52') +
+      drawInkOutlinedShape(rectPath(-206, -250, 412, 250), woodColor, 5) +
+      drawInkOutlinedShape('M-40 -250Q0 -330 40 -250Z', '#D89A52') +
       fillPath('M-4 -326H4V-308H16V-301H4V-280H-4V-301H-16V-308H-4Z', goldColor) +
       [-160, -92, 92, 160]
         .map(
           (x, i) =>
-            inkOutlined(archPath(x, -14, 54, 128), goldColor, 3) +
+            drawInkOutlinedShape(archPath(x, -14, 54, 128), goldColor, 3) +
             fillPath(
               `M${x - 20} -16Q${x - 18} -66 ${x} -72Q${x + 18} -66 ${x + 20} -16Z`,
               [red, blue, leafColor, roseColor][i]!,
@@ -460,16 +483,16 @@ export const iconostasis = (): FigureDrawing =>
             drawCircle(x, -90, 10, '#D9A070'),
         )
         .join('') +
-      inkOutlined(archPath(0, 0, 92, 170), red) +
+      drawInkOutlinedShape(archPath(0, 0, 92, 170), red) +
       fillPath(rectPath(-2, -160, 4, 160), inkColor) +
-      fillPath(times(7, (i) => taperedStroke(0, -110, (i / 7) * 6.283, 30, 5)).join(''), goldColor) +
-      times(
+      fillPath(createArray(7, (i) => taperedStroke(0, -110, (i / 7) * 6.283, 30, 5)).join(''), goldColor) +
+      createArray(
         9,
         (i) =>
-          inkOutlined(archPath(-184 + i * 46, -178, 32, 54), goldHighlight, 2.5) +
+          drawInkOutlinedShape(archPath(-184 + i * 46, -178, 32, 54), goldHighlight, 2.5) +
           drawCircle(-184 + i * 46, -206, 8, '#D9A070'),
       ).join('') +
-      fillPath(times(34, (i) => taperedStroke(-200 + i * 12, -168, 0.7, 12, 3)).join(''), '#D89A52'),
+      fillPath(createArray(34, (i) => taperedStroke(-200 + i * 12, -168, 0.7, 12, 3)).join(''), '#D89A52'),
   );
 
 export const rakes = (): FigureDrawing =>
@@ -480,13 +503,13 @@ export const rakes = (): FigureDrawing =>
       [-0.24, 0.18]
         .map(
           (lean, i) =>
-            `<g transform="translate(${i ? 44 : -34} 0) rotate(${(lean * 180) / Math.PI})">${inkOutlined(rectPath(-5, -236, 10, 236), woodColor, 3) + inkOutlined(rectPath(-52, -246, 104, 17), woodHighlight, 3) + fillPath(times(8, (k) => rectPath(-48 + k * 13, -230, 5, 18)).join(''), woodColor)}</g>`,
+            `<g transform="translate(${i ? 44 : -34} 0) rotate(${(lean * 180) / Math.PI})">${drawInkOutlinedShape(rectPath(-5, -236, 10, 236), woodColor, 3) + drawInkOutlinedShape(rectPath(-52, -246, 104, 17), woodHighlight, 3) + fillPath(createArray(8, (k) => rectPath(-48 + k * 13, -230, 5, 18)).join(''), woodColor)}</g>`,
         )
-        .join('') + inkOutlined('M-110 4Q0 -70 110 4Z', white, 3),
+        .join('') + drawInkOutlinedShape('M-110 4Q0 -70 110 4Z', white, 3),
   );
 
 /** A hut on posts for watching birds. */
-export const birdHide = (): FigureDrawing =>
+export const birdWatchingHut = (): FigureDrawing =>
   createFigure(
     240,
     230,
@@ -501,13 +524,13 @@ export const birdHide = (): FigureDrawing =>
           [86, -84],
           [124, 0],
           [112, 0],
-        ]) + times(5, (i) => rectPath(78 + i * 8, -74 + i * 16, 22, 4)).join(''),
+        ]) + createArray(5, (i) => rectPath(78 + i * 8, -74 + i * 16, 22, 4)).join(''),
         woodHighlight,
       ) +
-      inkOutlined(rectPath(-94, -180, 188, 94), woodColor) +
-      fillPath(times(7, (i) => rectPath(-92, -176 + i * 13, 184, 2)).join(''), woodHighlight) +
+      drawInkOutlinedShape(rectPath(-94, -180, 188, 94), woodColor) +
+      fillPath(createArray(7, (i) => rectPath(-92, -176 + i * 13, 184, 2)).join(''), woodHighlight) +
       fillPath(rectPath(-72, -154, 144, 24), inkColor) +
-      inkOutlined(
+      drawInkOutlinedShape(
         polygonPath([
           [-116, -174],
           [0, -226],
@@ -516,9 +539,9 @@ export const birdHide = (): FigureDrawing =>
         '#8A7A4A',
       ) +
       fillPath(
-        times(12, (i) => taperedStroke(-80 + i * 15, -186 - (6 - Math.abs(i - 5.5)) * 4, 1.5, 16, 2.6)).join(
-          '',
-        ),
+        createArray(12, (i) =>
+          taperedStroke(-80 + i * 15, -186 - (6 - Math.abs(i - 5.5)) * 4, 1.5, 16, 2.6),
+        ).join(''),
         '#D9C486',
       ),
   );
@@ -544,10 +567,10 @@ export const cormorants = (): FigureDrawing =>
       poles
         .map(
           ([x, h, bird]) =>
-            inkOutlined(rectPath(x - 6, -h, 12, h), woodColor, 2) +
+            drawInkOutlinedShape(rectPath(x - 6, -h, 12, h), woodColor, 2) +
             fillPath(rectPath(x, -h + 22, 22, 5) + rectPath(x, -h + 40, 22, 5), woodColor) +
             fillPath(rectPath(x + 17, -h + 13, 6, 10) + rectPath(x + 17, -h + 31, 6, 10), white) +
-            placeAt(x, -h + 2, 0.8, fillPath(bird, inkColor)),
+            placeDrawing(x, -h + 2, 0.8, fillPath(bird, inkColor)),
         )
         .join('')
     );
@@ -573,7 +596,7 @@ export const fireDancer = (): FigureDrawing =>
         rectPath(-6, -126, 3.4, 3.4) + rectPath(3, -126, 3.4, 3.4) + rectPath(-3, -118, 6, 2),
         inkColor,
       ) +
-      inkOutlined(rectPath(-25, -196, 50, 50), goldColor, 3) +
+      drawInkOutlinedShape(rectPath(-25, -196, 50, 50), goldColor, 3) +
       drawCircle(0, -178, 10, white) +
       drawCircle(0, -177, 6, skin) +
       fillPath('M-15 -149Q-13 -168 0 -168Q13 -168 15 -149Z', red) +
@@ -581,7 +604,7 @@ export const fireDancer = (): FigureDrawing =>
     return (
       fillPath('M-166 0Q0 -34 166 0Q0 22 -166 0Z', '#B3402C') +
       fillPath(
-        times(50, () =>
+        createArray(50, () =>
           taperedStroke(-140 + random() * 270, -10 + random() * 16, 0, 10 + random() * 12, 3),
         ).join(''),
         litWindowColor,
@@ -598,7 +621,7 @@ export const schoolDesk = (): FigureDrawing =>
     190,
     () =>
       fillPath(rectPath(-100, -70, 13, 70) + rectPath(87, -70, 13, 70), woodColor) +
-      inkOutlined(
+      drawInkOutlinedShape(
         polygonPath([
           [-118, -78],
           [-96, -120],
@@ -608,8 +631,8 @@ export const schoolDesk = (): FigureDrawing =>
         woodHighlight,
       ) +
       fillPath(rectPath(-118, -80, 236, 14), woodColor) +
-      fillPath(times(4, (i) => taperedStroke(-94, -112 + i * 9, 0, 180, 2)).join(''), woodColor) +
-      inkOutlined('M-54 -122L0 -114L54 -122V-152Q20 -160 0 -146Q-20 -160 -54 -152Z', white, 3) +
+      fillPath(createArray(4, (i) => taperedStroke(-94, -112 + i * 9, 0, 180, 2)).join(''), woodColor) +
+      drawInkOutlinedShape('M-54 -122L0 -114L54 -122V-152Q20 -160 0 -146Q-20 -160 -54 -152Z', white, 3) +
       drawCircle(78, -128, 10, inkColor) +
       `<g transform="translate(78 -132) rotate(24)">${fillPath(taperedStroke(0, 0, -1.57, 52, 7), white)}</g>`,
   );
@@ -621,15 +644,15 @@ export const lace = (): FigureDrawing =>
     () =>
       drawCircle(0, -125, 120, blue, `stroke="${inkColor}" stroke-width="4"`) +
       fillPath(
-        times(24, (i) => {
+        createArray(24, (i) => {
           const a = (i / 24) * 6.283;
           return circlePath(Math.cos(a) * 100, -125 + Math.sin(a) * 100, 9);
         }).join(''),
         white,
       ) +
-      fillPath(times(12, (i) => taperedStroke(0, -125, (i / 12) * 6.283, 88, 9)).join(''), white) +
+      fillPath(createArray(12, (i) => taperedStroke(0, -125, (i / 12) * 6.283, 88, 9)).join(''), white) +
       fillPath(
-        times(12, (i) =>
+        createArray(12, (i) =>
           taperedStroke(
             Math.cos(i * 0.5236 + 0.26) * 44,
             -125 + Math.sin(i * 0.5236 + 0.26) * 44,
@@ -650,10 +673,10 @@ export const choppingBlock = (): FigureDrawing =>
     240,
     190,
     () =>
-      inkOutlined('M-84 -92L-76 0Q0 20 76 0L84 -92Z', woodColor) +
-      fillPath(times(7, (i) => taperedStroke(-62 + i * 20, -82, 1.57, 76, 3)).join(''), woodHighlight) +
+      drawInkOutlinedShape('M-84 -92L-76 0Q0 20 76 0L84 -92Z', woodColor) +
+      fillPath(createArray(7, (i) => taperedStroke(-62 + i * 20, -82, 1.57, 76, 3)).join(''), woodHighlight) +
       `<ellipse cx="0" cy="-92" rx="84" ry="20" fill="${woodHighlight}" stroke="${inkColor}" stroke-width="4"/><ellipse cx="0" cy="-92" rx="46" ry="10" fill="none" stroke="${woodColor}" stroke-width="3"/>` +
-      `<g transform="translate(10 -96) rotate(38)">${inkOutlined(rectPath(-5, -110, 10, 116), woodColor, 2.5) + inkOutlined('M5 -10Q34 -22 42 10Q24 6 5 16Z', ironHighlight, 3)}</g>`,
+      `<g transform="translate(10 -96) rotate(38)">${drawInkOutlinedShape(rectPath(-5, -110, 10, 116), woodColor, 2.5) + drawInkOutlinedShape('M5 -10Q34 -22 42 10Q24 6 5 16Z', ironHighlight, 3)}</g>`,
   );
 
 export const sarcophagus = (): FigureDrawing =>
@@ -661,7 +684,7 @@ export const sarcophagus = (): FigureDrawing =>
     320,
     190,
     () =>
-      inkOutlined(
+      drawInkOutlinedShape(
         polygonPath([
           [-150, -92],
           [-120, -138],
@@ -670,16 +693,16 @@ export const sarcophagus = (): FigureDrawing =>
         ]),
         white,
       ) +
-      inkOutlined(rectPath(-144, -92, 288, 92), paleStoneColor) +
+      drawInkOutlinedShape(rectPath(-144, -92, 288, 92), paleStoneColor) +
       fillPath(rectPath(96, -92, 48, 92), shadeColor(paleStoneColor)) +
-      [-96, -32, 32].map((x) => inkOutlined(archPath(x, -14, 44, 62), white, 3)).join('') +
-      inkOutlined('M-7 -178H7V-156H26V-144H7V-112H-7V-144H-26V-156H-7Z', goldColor, 3) +
-      fillPath(times(9, (i) => taperedStroke(-150 + i * 36, -8, -0.5, 22, 7)).join(''), leafColor) +
-      fillPath(times(9, (i) => taperedStroke(-146 + i * 36, -10, -0.5, 12, 2)).join(''), leafHighlight),
+      [-96, -32, 32].map((x) => drawInkOutlinedShape(archPath(x, -14, 44, 62), white, 3)).join('') +
+      drawInkOutlinedShape('M-7 -178H7V-156H26V-144H7V-112H-7V-144H-26V-156H-7Z', goldColor, 3) +
+      fillPath(createArray(9, (i) => taperedStroke(-150 + i * 36, -8, -0.5, 22, 7)).join(''), leafColor) +
+      fillPath(createArray(9, (i) => taperedStroke(-146 + i * 36, -10, -0.5, 12, 2)).join(''), leafHighlight),
   );
 
 /** Vats of dye with colored wool hanging above them. */
-export const dyeWorks = (): FigureDrawing =>
+export const woolDyeVats = (): FigureDrawing =>
   createFigure(
     360,
     260,
@@ -691,7 +714,7 @@ export const dyeWorks = (): FigureDrawing =>
       [red, '#D9A93A', blue, leafColor, '#84608A', roseColor]
         .map(
           (color, i) =>
-            inkOutlined(
+            drawInkOutlinedShape(
               `M${-140 + i * 50} -242H${-112 + i * 50}Q${-106 + i * 50} -180 ${-116 + i * 50} -140H${-136 + i * 50}Q${-146 + i * 50} -180 ${-140 + i * 50} -242Z`,
               color,
               3,
@@ -706,7 +729,7 @@ export const dyeWorks = (): FigureDrawing =>
       [-92, 0, 92]
         .map(
           (x, i) =>
-            inkOutlined(`M${x - 40} -78H${x + 40}L${x + 32} 0H${x - 32}Z`, '#C0693C') +
+            drawInkOutlinedShape(`M${x - 40} -78H${x + 40}L${x + 32} 0H${x - 32}Z`, '#C0693C') +
             `<ellipse cx="${x}" cy="-78" rx="40" ry="10" fill="${[red, blue, '#D9A93A'][i]}" stroke="${inkColor}" stroke-width="3"/>`,
         )
         .join(''),
@@ -718,14 +741,14 @@ export const painterTable = (): FigureDrawing =>
     260,
     220,
     () =>
-      inkOutlined(rectPath(-124, -36, 248, 36), woodColor) +
+      drawInkOutlinedShape(rectPath(-124, -36, 248, 36), woodColor) +
       [-20, -8, 6, 20]
         .map(
           (x, i) =>
-            `<g transform="translate(${x} -104) rotate(${(i - 1.5) * 13})">${inkOutlined(rectPath(-3, -92, 6, 92), woodHighlight, 2) + fillPath(taperedStroke(0, -90, -1.57, 26, 7), [red, blue, '#D9A93A', leafColor][i]!)}</g>`,
+            `<g transform="translate(${x} -104) rotate(${(i - 1.5) * 13})">${drawInkOutlinedShape(rectPath(-3, -92, 6, 92), woodHighlight, 2) + fillPath(taperedStroke(0, -90, -1.57, 26, 7), [red, blue, '#D9A93A', leafColor][i]!)}</g>`,
         )
         .join('') +
-      inkOutlined('M-36 -112H36L28 -36H-28Z', white) +
+      drawInkOutlinedShape('M-36 -112H36L28 -36H-28Z', white) +
       fillPath(rectPath(-33, -90, 66, 8), blue) +
       [
         [-92, red],
@@ -759,7 +782,7 @@ export const wineCellar = (): FigureDrawing =>
         [-116, 116]
           .map(
             (x) =>
-              inkOutlined(circlePath(x, -34, 34), woodColor) +
+              drawInkOutlinedShape(circlePath(x, -34, 34), woodColor) +
               `<circle cx="${x}" cy="-34" r="22" fill="${woodHighlight}" stroke="${inkColor}" stroke-width="3"/>`,
           )
           .join(''),
@@ -776,13 +799,13 @@ export const saltHeaps = (): FigureDrawing =>
     ]
       .map(
         ([x, r, h]) =>
-          inkOutlined(
+          drawInkOutlinedShape(
             `M${x! - r!} 0Q${x! - r! * 0.3} ${-h!} ${x} ${-h!}Q${x! + r! * 0.3} ${-h!} ${x! + r!} 0Z`,
             white,
             3,
           ) +
           fillPath(
-            times(9, () =>
+            createArray(9, () =>
               taperedStroke(x! + random() * r! * 0.5, -h! * (0.2 + random() * 0.6), 1, 20, 3),
             ).join(''),
             shadeColor(white, 0.3),
@@ -804,7 +827,7 @@ export const christmasTree = (): FigureDrawing =>
         [0, -160, 52, 90],
       ]
         .map(([x, y, w, h]) =>
-          inkOutlined(
+          drawInkOutlinedShape(
             `M${x! - w!} ${y}Q${x! - w! * 0.3} ${y! - h! * 0.5} ${x} ${y! - h!}Q${x! + w! * 0.3} ${y! - h! * 0.5} ${x! + w!} ${y}Q${x} ${y! + 16} ${x! - w!} ${y}Z`,
             '#2F5A44',
             3,
@@ -812,7 +835,7 @@ export const christmasTree = (): FigureDrawing =>
         )
         .join('') +
       fillPath(
-        times(22, () => {
+        createArray(22, () => {
           const y = -40 - random() * 170;
           const w = 70 * (1 + y / 260);
           return taperedStroke((random() - 0.6) * w * 1.4, y, 2.3, 22, 2.6);
@@ -832,9 +855,9 @@ export const christmasTree = (): FigureDrawing =>
           drawCircle(x!, y!, 8, i % 2 ? '#C8301F' : '#E8B53C', `stroke="${inkColor}" stroke-width="2.5"`),
         )
         .join('') +
-      inkOutlined(
+      drawInkOutlinedShape(
         polygonPath(
-          times(10, (i) => [
+          createArray(10, (i) => [
             Math.sin((i * Math.PI) / 5) * (i % 2 ? 9 : 22),
             -262 - Math.cos((i * Math.PI) / 5) * (i % 2 ? 9 : 22),
           ]),

@@ -3,10 +3,10 @@ import {
   drawCircle,
   fillPath,
   taperedStroke,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   type Random,
 } from '../kit';
 import {
@@ -61,7 +61,7 @@ function rubble(left: number, width: number, height: number, random: Random): st
   for (let y = 8; y < height; y += 13)
     for (let x = left + 4 + random() * 8; x < left + width - 14; x += 15 + random() * 12) {
       const long = 10 + random() * 10;
-      const one = `M${rounded(x)} ${rounded(-y)}q${rounded(long / 2)} -6 ${rounded(long)} 0q-2 5 ${rounded(-long)} 0Z`;
+      const one = `M${formatSvgNumber(x)} ${formatSvgNumber(-y)}q${formatSvgNumber(long / 2)} -6 ${formatSvgNumber(long)} 0q-2 5 ${formatSvgNumber(-long)} 0Z`;
       if (random() < 0.5) dark += one;
       else light += one;
     }
@@ -108,9 +108,9 @@ export const revivalHouse = ({
       const top = foot - storey;
       const open = gallery && floor === floors - 1;
       const count = windowCount ?? Math.max(2, Math.round(span / 62));
-      const brackets = times(Math.round(span / 46) + 1, (i) => {
+      const brackets = createArray(Math.round(span / 46) + 1, (i) => {
         const x = left + 8 + ((span - 16) * i) / Math.round(span / 46);
-        return `M${rounded(x - 4)} ${rounded(foot)}h8q0 14 ${x < 0 ? 10 : -10} 20h-5q${x < 0 ? -6 : 6} -8 -3 -20Z`;
+        return `M${formatSvgNumber(x - 4)} ${formatSvgNumber(foot)}h8q0 14 ${x < 0 ? 10 : -10} 20h-5q${x < 0 ? -6 : 6} -8 -3 -20Z`;
       }).join('');
       drawing +=
         (jut
@@ -149,7 +149,7 @@ export const revivalHouse = ({
           fillPath(rectPath(x - 1.3, foot - 74, 2.6, 54) + rectPath(x - 12.5, foot - 55, 25, 2.6), '#F7EBCC');
         if (!shining)
           drawing += fillPath(
-            `M${rounded(x - 10)} ${rounded(foot - 72)}h8l-8 15ZM${rounded(x + 3.5)} ${rounded(foot - 72)}h5l-5 10Z`,
+            `M${formatSvgNumber(x - 10)} ${formatSvgNumber(foot - 72)}h8l-8 15ZM${formatSvgNumber(x + 3.5)} ${formatSvgNumber(foot - 72)}h5l-5 10Z`,
             '#C9D2C0',
           );
         if (shutters)
@@ -159,7 +159,7 @@ export const revivalHouse = ({
               shutters,
             ) +
             fillPath(
-              times(
+              createArray(
                 6,
                 (k) =>
                   rectPath(x - 27.5, foot - 70 + k * 9, 8, 2.5) +
@@ -169,7 +169,7 @@ export const revivalHouse = ({
             );
         if (ornament && floor === floors - 1)
           drawing += fillPath(
-            `M${rounded(x - 15)} ${rounded(top + 8)}q7 -9 15 0q8 -9 15 0q-8 8 -15 1q-7 7 -15 -1Z`,
+            `M${formatSvgNumber(x - 15)} ${formatSvgNumber(top + 8)}q7 -9 15 0q8 -9 15 0q-8 8 -15 1q-7 7 -15 -1Z`,
             ornament,
           );
       }
@@ -187,13 +187,13 @@ export const revivalHouse = ({
 
 /** An outer staircase of stone with a small roof over its landing. */
 function flight(side: 1 | -1, edge: number, rise: number): string {
-  const steps = times(7, (i) => rectPath(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, rise / 7 + 1)).join(
-    '',
-  );
+  const steps = createArray(7, (i) =>
+    rectPath(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, rise / 7 + 1),
+  ).join('');
   const drawing =
     fillPath(steps, stoneColor) +
     fillPath(
-      times(7, (i) => rectPath(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, 2.4)).join(''),
+      createArray(7, (i) => rectPath(edge - 16, -rise + (rise * i) / 7, 24 + i * 9, 2.4)).join(''),
       '#7E6149',
     ) +
     fillPath(rectPath(edge + 2, -rise - 70, 5, 70), woodColor) +
@@ -234,16 +234,16 @@ function bay(ground: number, wall: string, random: Random, covering: RoofColors)
 }
 
 function climber(left: number, top: number, ground: number, random: Random): string {
-  const leaves = times(70, () => {
+  const leaves = createArray(70, () => {
     const t = random();
     const x = left - 6 + t * t * 120;
     const y = top + 10 + random() * (30 + (1 - t) * 90);
     return taperedStroke(x, y, random() * 3, 20, 6.5);
   }).join('');
-  const grapes = times(7, () => {
+  const grapes = createArray(7, () => {
     const x = left + random() * 90;
     const y = top + 40 + random() * 50;
-    return times(6, (i) =>
+    return createArray(6, (i) =>
       rectPath(x + (i % 3) * 6 - Math.floor(i / 3) * -3, y + Math.floor(i / 3) * 6, 5, 5),
     ).join('');
   }).join('');
@@ -268,8 +268,8 @@ function eaves(
   const over = 22;
   if (!yoke) return drawRoof(-width / 2 - over, width / 2 + over, y, 52, 44, random, covering, 12);
   const q = width * 0.2;
-  const edge = `H${rounded(-q)}C${rounded(-q * 0.5)} ${rounded(y)} ${rounded(-q * 0.55)} ${rounded(y - 44)} 0 ${rounded(y - 44)}C${rounded(q * 0.55)} ${rounded(y - 44)} ${rounded(q * 0.5)} ${rounded(y)} ${rounded(q)} ${rounded(y)}`;
-  const back = `H${rounded(q)}C${rounded(q * 0.5)} ${rounded(y)} ${rounded(q * 0.55)} ${rounded(y - 44)} 0 ${rounded(y - 44)}C${rounded(-q * 0.55)} ${rounded(y - 44)} ${rounded(-q * 0.5)} ${rounded(y)} ${rounded(-q)} ${rounded(y)}Z`;
+  const edge = `H${formatSvgNumber(-q)}C${formatSvgNumber(-q * 0.5)} ${formatSvgNumber(y)} ${formatSvgNumber(-q * 0.55)} ${formatSvgNumber(y - 44)} 0 ${formatSvgNumber(y - 44)}C${formatSvgNumber(q * 0.55)} ${formatSvgNumber(y - 44)} ${formatSvgNumber(q * 0.5)} ${formatSvgNumber(y)} ${formatSvgNumber(q)} ${formatSvgNumber(y)}`;
+  const back = `H${formatSvgNumber(q)}C${formatSvgNumber(q * 0.5)} ${formatSvgNumber(y)} ${formatSvgNumber(q * 0.55)} ${formatSvgNumber(y - 44)} 0 ${formatSvgNumber(y - 44)}C${formatSvgNumber(-q * 0.55)} ${formatSvgNumber(y - 44)} ${formatSvgNumber(-q * 0.5)} ${formatSvgNumber(y)} ${formatSvgNumber(-q)} ${formatSvgNumber(y)}Z`;
   let cuts = '';
   for (let x = -width / 2 + 6; x < width / 2 - 4; x += 12) {
     const length = Math.abs(x) < q ? 18 : 48;
@@ -282,14 +282,14 @@ function eaves(
     );
   }
   return (
-    fillPath(`M${rounded(-width / 2 - over)} ${rounded(y)}${edge}Z`, wall) +
+    fillPath(`M${formatSvgNumber(-width / 2 - over)} ${formatSvgNumber(y)}${edge}Z`, wall) +
     drawCircle(0, y - 16, 10, inkColor) +
     fillPath(
-      `M${rounded(-width / 2 - over)} ${rounded(y)}L${rounded(-width / 2 + 30)} ${rounded(y - 62)}H${rounded(width / 2 - 30)}L${rounded(width / 2 + over)} ${rounded(y)}${back}`,
+      `M${formatSvgNumber(-width / 2 - over)} ${formatSvgNumber(y)}L${formatSvgNumber(-width / 2 + 30)} ${formatSvgNumber(y - 62)}H${formatSvgNumber(width / 2 - 30)}L${formatSvgNumber(width / 2 + over)} ${formatSvgNumber(y)}${back}`,
       covering.roof ?? roofTileColor,
     ) +
     fillPath(cuts, covering.cut ?? roofTileHighlight) +
-    `<path d="M${rounded(-width / 2 - over)} ${rounded(y + 2)}${edge}H${rounded(width / 2 + over)}" fill="none" stroke="${woodColor}" stroke-width="8"/>`
+    `<path d="M${formatSvgNumber(-width / 2 - over)} ${formatSvgNumber(y + 2)}${edge}H${formatSvgNumber(width / 2 + over)}" fill="none" stroke="${woodColor}" stroke-width="8"/>`
   );
 }
 
@@ -309,7 +309,7 @@ export const stoneRoofCottage = ({
       fillPath(rectPath(-half - 6, -92, width + 12, 52), timber ? woodColor : wall) +
       (timber
         ? fillPath(
-            times(7, (i) => rectPath(-half - 6, -90 + i * 7.4, width + 12, 1.8)).join(''),
+            createArray(7, (i) => rectPath(-half - 6, -90 + i * 7.4, width + 12, 1.8)).join(''),
             woodHighlight,
           )
         : '') +
@@ -457,7 +457,7 @@ export const publicBuilding = ({
             covering.roof ?? roofTileColor,
           ) +
           fillPath(
-            times(5, (i) => taperedStroke(-10 + i * 5, -front - 60, 2.1 - i * 0.27, 50, 2.4)).join(''),
+            createArray(5, (i) => taperedStroke(-10 + i * 5, -front - 60, 2.1 - i * 0.27, 50, 2.4)).join(''),
             covering.cut ?? roofTileHighlight,
           );
       return drawing;
@@ -485,7 +485,8 @@ export const concreteBuilding = ({
           13,
           -170,
           170,
-          (x) => `M${rounded(x - 7)} -20L${rounded(x + 3)} -70V-40L${rounded(x - 4)} -14Z`,
+          (x) =>
+            `M${formatSvgNumber(x - 7)} -20L${formatSvgNumber(x + 3)} -70V-40L${formatSvgNumber(x - 4)} -14Z`,
         ),
         '#9FBDB8',
       ) +
@@ -550,7 +551,7 @@ export const mountainHut = (): FigureDrawing =>
         woodColor,
       ) +
       fillPath(
-        times(10, (i) => rectPath(-120 + i * 11, -76 - i * 12, 240 - i * 22, 2)).join(''),
+        createArray(10, (i) => rectPath(-120 + i * 11, -76 - i * 12, 240 - i * 22, 2)).join(''),
         woodHighlight,
       ) +
       fillPath(
@@ -565,7 +566,7 @@ export const mountainHut = (): FigureDrawing =>
         red,
       ) +
       fillPath(
-        times(
+        createArray(
           7,
           (i) =>
             taperedStroke(-128 + i * 18, -100 - i * 16, -0.74, 20, 2) +

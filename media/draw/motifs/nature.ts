@@ -1,13 +1,13 @@
 import {
   randomOffset,
-  placeAt,
+  placeDrawing,
   randomBetween,
   fillPath,
   taperedStroke,
   lerp,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   type Point,
   type Random,
 } from '../kit';
@@ -63,7 +63,7 @@ export function drawMountain(
 ): string {
   const top: Point = [x, y - height];
   const slope = (side: 1 | -1) =>
-    times(7, (i): Point => {
+    createArray(7, (i): Point => {
       const t = (i + 1) / 7;
       const rough = i < 6 ? (random() - 0.3) * height * 0.07 : 0;
       return [
@@ -73,7 +73,7 @@ export function drawMountain(
     });
   const left = slope(-1);
   const right = slope(1);
-  const ridge = times(7, (i): Point => {
+  const ridge = createArray(7, (i): Point => {
     const t = (i + 1) / 7;
     const zigzag = (i % 2 ? 1 : -1) * halfWidth * 0.075 * t;
     return [x + zigzag + halfWidth * 0.1 * t + randomOffset(random, halfWidth * 0.05), y - height * (1 - t)];
@@ -168,10 +168,10 @@ export function drawFirs(
   cut: string,
   random: Random,
 ): string {
-  return times(count, () => place(random))
+  return createArray(count, () => place(random))
     .sort((a, b) => a[1] - b[1])
     .map(([x, y]) =>
-      placeAt(x, y, 1, drawFir(randomBetween(random, heights[0], heights[1]), color, cut, random)),
+      placeDrawing(x, y, 1, drawFir(randomBetween(random, heights[0], heights[1]), color, cut, random)),
     )
     .join('');
 }
@@ -236,4 +236,4 @@ export const drawBird = (color: string) =>
 export const drawBirdFlock = (
   places: readonly (readonly [x: number, y: number, scale: number])[],
   color: string,
-) => places.map(([x, y, scale]) => placeAt(x, y, scale, drawBird(color))).join('');
+) => places.map(([x, y, scale]) => placeDrawing(x, y, scale, drawBird(color))).join('');

@@ -3,10 +3,10 @@ import {
   fillPath,
   taperedStroke,
   lerp,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   type Random,
 } from '../kit';
 import { cream, litWindowColor, inkColor, shadeColor, roofTileColor, roofTileHighlight } from './colors';
@@ -115,17 +115,17 @@ export function drawDome(
   const r = radius;
   const outline =
     form === 'onion'
-      ? `M${rounded(x - r * 0.78)} ${rounded(y)}C${rounded(x - r * 1.3)} ${rounded(y - height * 0.34)} ${rounded(x - r * 0.5)} ${rounded(y - height * 0.6)} ${rounded(x)} ${rounded(y - height)}C${rounded(x + r * 0.5)} ${rounded(y - height * 0.6)} ${rounded(x + r * 1.3)} ${rounded(y - height * 0.34)} ${rounded(x + r * 0.78)} ${rounded(y)}Z`
-      : `M${rounded(x - r)} ${rounded(y)}C${rounded(x - r)} ${rounded(y - height * 0.67)} ${rounded(x - r * 0.35)} ${rounded(y - height * 0.9)} ${rounded(x)} ${rounded(y - height)}C${rounded(x + r * 0.35)} ${rounded(y - height * 0.9)} ${rounded(x + r)} ${rounded(y - height * 0.67)} ${rounded(x + r)} ${rounded(y)}Z`;
+      ? `M${formatSvgNumber(x - r * 0.78)} ${formatSvgNumber(y)}C${formatSvgNumber(x - r * 1.3)} ${formatSvgNumber(y - height * 0.34)} ${formatSvgNumber(x - r * 0.5)} ${formatSvgNumber(y - height * 0.6)} ${formatSvgNumber(x)} ${formatSvgNumber(y - height)}C${formatSvgNumber(x + r * 0.5)} ${formatSvgNumber(y - height * 0.6)} ${formatSvgNumber(x + r * 1.3)} ${formatSvgNumber(y - height * 0.34)} ${formatSvgNumber(x + r * 0.78)} ${formatSvgNumber(y)}Z`
+      : `M${formatSvgNumber(x - r)} ${formatSvgNumber(y)}C${formatSvgNumber(x - r)} ${formatSvgNumber(y - height * 0.67)} ${formatSvgNumber(x - r * 0.35)} ${formatSvgNumber(y - height * 0.9)} ${formatSvgNumber(x)} ${formatSvgNumber(y - height)}C${formatSvgNumber(x + r * 0.35)} ${formatSvgNumber(y - height * 0.9)} ${formatSvgNumber(x + r)} ${formatSvgNumber(y - height * 0.67)} ${formatSvgNumber(x + r)} ${formatSvgNumber(y)}Z`;
   // light vertical strokes on the left show the curve of the dome
   const widest = form === 'onion' ? 0.98 : 1;
-  const staves = times(5, (i) => {
+  const staves = createArray(5, (i) => {
     const t = (-0.78 + i * 0.3) * widest;
-    const head = `${rounded(x + t * r * 0.25)} ${rounded(y - height * (form === 'onion' ? 0.74 : 0.84))}`;
+    const head = `${formatSvgNumber(x + t * r * 0.25)} ${formatSvgNumber(y - height * (form === 'onion' ? 0.74 : 0.84))}`;
     const bulge = y - height * (form === 'onion' ? 0.36 : 0.55);
     return (
-      `M${head}Q${rounded(x + t * r * 0.98)} ${rounded(bulge)} ${rounded(x + t * r * (form === 'onion' ? 0.74 : 1))} ${rounded(y - 3)}` +
-      `l${rounded(r * 0.075)} 0Q${rounded(x + t * r * 0.98 + r * 0.05)} ${rounded(bulge)} ${head}Z`
+      `M${head}Q${formatSvgNumber(x + t * r * 0.98)} ${formatSvgNumber(bulge)} ${formatSvgNumber(x + t * r * (form === 'onion' ? 0.74 : 1))} ${formatSvgNumber(y - 3)}` +
+      `l${formatSvgNumber(r * 0.075)} 0Q${formatSvgNumber(x + t * r * 0.98 + r * 0.05)} ${formatSvgNumber(bulge)} ${head}Z`
     );
   }).join('');
   const crown = domeTop(top, x, y, radius, height, topColor);
@@ -146,7 +146,7 @@ export function drawDomeDrum(
   windows = 3,
   wall = cream,
 ): string {
-  const slits = times(windows, (i) =>
+  const slits = createArray(windows, (i) =>
     archPath(
       x - width / 2 + (width * (i + 0.5)) / windows,
       y - height * 0.1,
@@ -184,7 +184,7 @@ export const repeatInRow = (
   left: number,
   right: number,
   shape: (x: number, index: number) => string,
-) => times(count, (i) => shape(left + ((right - left) * (i + 0.5)) / count, i)).join('');
+) => createArray(count, (i) => shape(left + ((right - left) * (i + 0.5)) / count, i)).join('');
 
 /** A row of windows, with frames if `frame` gives a color. A share of them can be lit. */
 export function drawWindows(
@@ -263,5 +263,5 @@ export const drawDarkOpening = (path: string, width = 4) =>
   `<path d="${path}" fill="${inkColor}" stroke="${inkColor}" stroke-width="${width}" stroke-linejoin="round"/>`;
 
 /** A filled shape with an ink outline, for things that are seen from close up. */
-export const inkOutlined = (path: string, color: string, width = 4) =>
+export const drawInkOutlinedShape = (path: string, color: string, width = 4) =>
   `<path d="${path}" fill="${color}" stroke="${inkColor}" stroke-width="${width}" stroke-linejoin="round"/>`;

@@ -1,13 +1,13 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   circlePath,
   fillPath,
   taperedStroke,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   type Random,
 } from '../kit';
 import {
@@ -21,8 +21,8 @@ import {
   woodColor,
   woodHighlight,
 } from './colors';
-import { createFigure, markAsSmall, type FigureDrawing } from './figure';
-import { inkOutlined } from './parts';
+import { createFigure, markAsSmallFigure, type FigureDrawing } from './figure';
+import { drawInkOutlinedShape } from './parts';
 
 const bark = '#7A5A46';
 const barkCut = '#A58264';
@@ -43,7 +43,7 @@ export const leafyTree = ({
     const middle = -height * 0.62;
     const rx = width / 2;
     const ry = height * 0.38;
-    const lobes = times(13, (i) => {
+    const lobes = createArray(13, (i) => {
       const angle = (i / 13) * 2 * Math.PI + random() * 0.2;
       return [
         Math.cos(angle) * rx * (0.82 + random() * 0.14),
@@ -51,17 +51,17 @@ export const leafyTree = ({
       ] as const;
     });
     const crown =
-      `M${rounded(lobes[0]![0])} ${rounded(lobes[0]![1])}` +
+      `M${formatSvgNumber(lobes[0]![0])} ${formatSvgNumber(lobes[0]![1])}` +
       lobes
         .map((from, i) => {
           const to = lobes[(i + 1) % lobes.length]!;
           const mx = (from[0] + to[0]) / 2;
           const my = (from[1] + to[1]) / 2;
-          return `Q${rounded(mx + mx * 0.34)} ${rounded(my + (my - middle) * 0.34)} ${rounded(to[0])} ${rounded(to[1])}`;
+          return `Q${formatSvgNumber(mx + mx * 0.34)} ${formatSvgNumber(my + (my - middle) * 0.34)} ${formatSvgNumber(to[0])} ${formatSvgNumber(to[1])}`;
         })
         .join('') +
       'Z';
-    const lights = times(16, () =>
+    const lights = createArray(16, () =>
       taperedStroke(
         -rx * 0.66 + random() * rx * 1.1,
         middle - ry * 0.66 + random() * ry * 1.1,
@@ -70,7 +70,7 @@ export const leafyTree = ({
         width * 0.02 + 0.8,
       ),
     ).join('');
-    const darks = times(9, () =>
+    const darks = createArray(9, () =>
       taperedStroke(
         rx * 0.1 + random() * rx * 0.6,
         middle + random() * ry * 0.6,
@@ -81,7 +81,7 @@ export const leafyTree = ({
     ).join('');
     return (
       fillPath(
-        `M${rounded(-width * 0.06)} 0L${rounded(-width * 0.035)} ${rounded(-height * 0.4)}H${rounded(width * 0.035)}L${rounded(width * 0.07)} 0Z`,
+        `M${formatSvgNumber(-width * 0.06)} 0L${formatSvgNumber(-width * 0.035)} ${formatSvgNumber(-height * 0.4)}H${formatSvgNumber(width * 0.035)}L${formatSvgNumber(width * 0.07)} 0Z`,
         woodColor,
       ) +
       fillPath(taperedStroke(-width * 0.02, -height * 0.3, 1.6, height * 0.26, 1.4), woodHighlight) +
@@ -100,11 +100,11 @@ export const poplar = (
     return (
       fillPath(rectPath(-2.5, -height * 0.14, 5, height * 0.14), woodColor) +
       fillPath(
-        `M0 ${-height}Q${rounded(w * 1.1)} ${rounded(-height * 0.6)} ${rounded(w)} ${rounded(-height * 0.26)}Q${rounded(w * 0.7)} ${rounded(-height * 0.08)} 0 ${rounded(-height * 0.07)}Q${rounded(-w * 0.7)} ${rounded(-height * 0.08)} ${rounded(-w)} ${rounded(-height * 0.26)}Q${rounded(-w * 1.1)} ${rounded(-height * 0.6)} 0 ${-height}Z`,
+        `M0 ${-height}Q${formatSvgNumber(w * 1.1)} ${formatSvgNumber(-height * 0.6)} ${formatSvgNumber(w)} ${formatSvgNumber(-height * 0.26)}Q${formatSvgNumber(w * 0.7)} ${formatSvgNumber(-height * 0.08)} 0 ${formatSvgNumber(-height * 0.07)}Q${formatSvgNumber(-w * 0.7)} ${formatSvgNumber(-height * 0.08)} ${formatSvgNumber(-w)} ${formatSvgNumber(-height * 0.26)}Q${formatSvgNumber(-w * 1.1)} ${formatSvgNumber(-height * 0.6)} 0 ${-height}Z`,
         color,
       ) +
       fillPath(
-        times(12, () =>
+        createArray(12, () =>
           taperedStroke(
             -w * 0.5 + random() * w * 0.8,
             -height * (0.2 + random() * 0.62),
@@ -126,15 +126,15 @@ export const umbrellaPine = (height = 190): FigureDrawing =>
     const h = height;
     return (
       fillPath(
-        `M${rounded(-h * 0.03)} 0Q${rounded(h * 0.04)} ${rounded(-h * 0.4)} ${rounded(-h * 0.02)} ${rounded(-h * 0.76)}H${rounded(h * 0.03)}Q${rounded(h * 0.08)} ${rounded(-h * 0.4)} ${rounded(h * 0.04)} 0Z`,
+        `M${formatSvgNumber(-h * 0.03)} 0Q${formatSvgNumber(h * 0.04)} ${formatSvgNumber(-h * 0.4)} ${formatSvgNumber(-h * 0.02)} ${formatSvgNumber(-h * 0.76)}H${formatSvgNumber(h * 0.03)}Q${formatSvgNumber(h * 0.08)} ${formatSvgNumber(-h * 0.4)} ${formatSvgNumber(h * 0.04)} 0Z`,
         woodColor,
       ) +
       fillPath(
-        `M${rounded(-h * 0.38)} ${rounded(-h * 0.7)}Q${rounded(-h * 0.36)} ${rounded(-h * 0.86)} ${rounded(-h * 0.16)} ${rounded(-h * 0.88)}Q${rounded(-h * 0.04)} ${rounded(-h * 1.03)} ${rounded(h * 0.14)} ${rounded(-h * 0.94)}Q${rounded(h * 0.4)} ${rounded(-h * 0.9)} ${rounded(h * 0.38)} ${rounded(-h * 0.7)}Q${rounded(h * 0.1)} ${rounded(-h * 0.62)} ${rounded(-h * 0.38)} ${rounded(-h * 0.7)}Z`,
+        `M${formatSvgNumber(-h * 0.38)} ${formatSvgNumber(-h * 0.7)}Q${formatSvgNumber(-h * 0.36)} ${formatSvgNumber(-h * 0.86)} ${formatSvgNumber(-h * 0.16)} ${formatSvgNumber(-h * 0.88)}Q${formatSvgNumber(-h * 0.04)} ${formatSvgNumber(-h * 1.03)} ${formatSvgNumber(h * 0.14)} ${formatSvgNumber(-h * 0.94)}Q${formatSvgNumber(h * 0.4)} ${formatSvgNumber(-h * 0.9)} ${formatSvgNumber(h * 0.38)} ${formatSvgNumber(-h * 0.7)}Q${formatSvgNumber(h * 0.1)} ${formatSvgNumber(-h * 0.62)} ${formatSvgNumber(-h * 0.38)} ${formatSvgNumber(-h * 0.7)}Z`,
         '#2F4A38',
       ) +
       fillPath(
-        times(15, () =>
+        createArray(15, () =>
           taperedStroke(-h * 0.3 + random() * h * 0.5, -h * (0.72 + random() * 0.17), -0.3, h * 0.08, 2),
         ).join(''),
         '#7F9A6A',
@@ -170,7 +170,7 @@ export const southernPlants = (): FigureDrawing =>
   createFigure(230, 190, (random) => {
     const green = '#4F7A52';
     const arm = (x: number, y: number, w: number, h: number) =>
-      `M${rounded(x - w / 2)} ${rounded(y)}V${rounded(y - h + w / 2)}a${rounded(w / 2)} ${rounded(w / 2)} 0 0 1 ${rounded(w)} 0V${rounded(y)}Z`;
+      `M${formatSvgNumber(x - w / 2)} ${formatSvgNumber(y)}V${formatSvgNumber(y - h + w / 2)}a${formatSvgNumber(w / 2)} ${formatSvgNumber(w / 2)} 0 0 1 ${formatSvgNumber(w)} 0V${formatSvgNumber(y)}Z`;
     return (
       fillPath(
         arm(-20, 0, 42, 184) +
@@ -181,7 +181,7 @@ export const southernPlants = (): FigureDrawing =>
         green,
       ) +
       fillPath(
-        times(4, (i) => taperedStroke(-34 + i * 9, -166, Math.PI / 2, 160, 1.8)).join('') +
+        createArray(4, (i) => taperedStroke(-34 + i * 9, -166, Math.PI / 2, 160, 1.8)).join('') +
           taperedStroke(-58, -112, 1.57, 50, 1.6) +
           taperedStroke(22, -126, 1.57, 46, 1.6),
         leafHighlight,
@@ -198,7 +198,7 @@ export const southernPlants = (): FigureDrawing =>
           ([x, y, r]) =>
             `<ellipse cx="${x}" cy="${y}" rx="${r! * 0.8}" ry="${r}" fill="${green}" stroke="${inkColor}" stroke-width="2.5"/>` +
             fillPath(
-              times(5, () =>
+              createArray(5, () =>
                 taperedStroke(x! - r! * 0.4 + random() * r! * 0.7, y! - r! * 0.5 + random() * r!, 1, 5, 1.3),
               ).join(''),
               leafHighlight,
@@ -218,7 +218,7 @@ export const rosebush = (blooms = 5): FigureDrawing =>
     const bloom = (x: number, y: number, r: number) =>
       drawCircle(x, y, r, petalColor, `stroke="${inkColor}" stroke-width="2.5"`) +
       fillPath(
-        times(6, (i) =>
+        createArray(6, (i) =>
           taperedStroke(
             x + Math.cos(i * 1.05) * r * 0.3,
             y + Math.sin(i * 1.05) * r * 0.3,
@@ -244,7 +244,7 @@ export const rosebush = (blooms = 5): FigureDrawing =>
         green,
       ) +
       fillPath(
-        times(34, () =>
+        createArray(34, () =>
           taperedStroke(-72 + random() * 140, -124 + random() * 108, -0.6 - random() * 1.4, 14, 2.6),
         ).join(''),
         leafHighlight,
@@ -338,15 +338,15 @@ export const drawWheat = (
   color = '#B07F2E',
   light = '#F0CD78',
 ): string =>
-  times(width / 16, () => {
+  createArray(width / 16, () => {
     const x = random() * width - width / 2;
     const h = height * (0.6 + random() * 0.4);
     const lean = (random() - 0.5) * 0.3;
-    const ear = times(
+    const ear = createArray(
       5,
       (k) => taperedStroke(0, -h + k * 7, -0.9, 9, 2) + taperedStroke(0, -h + k * 7, -2.24, 9, 2),
     ).join('');
-    return placeAt(
+    return placeDrawing(
       x,
       0,
       1,
@@ -361,11 +361,11 @@ export const sunflower = (height = 150): FigureDrawing =>
     return (
       fillPath(taperedStroke(0, 0, -Math.PI / 2, height - 30, 4), leafColor) +
       fillPath(
-        `M0 ${rounded(y + 60)}Q-40 ${rounded(y + 40)} -44 ${rounded(y + 66)}Q-24 ${rounded(y + 80)} 0 ${rounded(y + 68)}ZM0 ${rounded(y + 84)}Q36 ${rounded(y + 60)} 44 ${rounded(y + 84)}Q24 ${rounded(y + 100)} 0 ${rounded(y + 92)}Z`,
+        `M0 ${formatSvgNumber(y + 60)}Q-40 ${formatSvgNumber(y + 40)} -44 ${formatSvgNumber(y + 66)}Q-24 ${formatSvgNumber(y + 80)} 0 ${formatSvgNumber(y + 68)}ZM0 ${formatSvgNumber(y + 84)}Q36 ${formatSvgNumber(y + 60)} 44 ${formatSvgNumber(y + 84)}Q24 ${formatSvgNumber(y + 100)} 0 ${formatSvgNumber(y + 92)}Z`,
         leafColor,
       ) +
       fillPath(
-        times(16, (i) =>
+        createArray(16, (i) =>
           taperedStroke(
             Math.cos(i * 0.3927) * 13,
             y + Math.sin(i * 0.3927) * 13,
@@ -378,7 +378,7 @@ export const sunflower = (height = 150): FigureDrawing =>
       ) +
       drawCircle(0, y, 15, '#5A3628') +
       fillPath(
-        times(8, () => taperedStroke(-9 + random() * 15, y - 8 + random() * 14, 0.5, 4, 1.4)).join(''),
+        createArray(8, () => taperedStroke(-9 + random() * 15, y - 8 + random() * 14, 0.5, 4, 1.4)).join(''),
         '#B98558',
       )
     );
@@ -387,16 +387,18 @@ export const sunflower = (height = 150): FigureDrawing =>
 /** Water lilies, two of them in flower. */
 export const waterLilies = (): FigureDrawing =>
   createFigure(290, 70, (random) =>
-    times(7, (i) => {
+    createArray(7, (i) => {
       const x = (i - 3) * 40 + (random() - 0.5) * 24;
       const y = -30 + (i % 3) * 15;
       const r = 22 + random() * 10;
       return (
-        `<ellipse cx="${rounded(x)}" cy="${rounded(y)}" rx="${rounded(r)}" ry="${rounded(r * 0.34)}" fill="#4F7A52" stroke="${inkColor}" stroke-width="2"/>` +
+        `<ellipse cx="${formatSvgNumber(x)}" cy="${formatSvgNumber(y)}" rx="${formatSvgNumber(r)}" ry="${formatSvgNumber(r * 0.34)}" fill="#4F7A52" stroke="${inkColor}" stroke-width="2"/>` +
         fillPath(taperedStroke(x - r * 0.7, y - 1, 0, r * 1.2, 1.6), leafHighlight) +
         (i % 3 === 1
-          ? fillPath(times(7, (k) => taperedStroke(x, y, -0.3 - k * 0.42, 20, 4.6)).join(''), '#F7EBCB') +
-            drawCircle(x, y - 4, 4, '#E8B53C')
+          ? fillPath(
+              createArray(7, (k) => taperedStroke(x, y, -0.3 - k * 0.42, 20, 4.6)).join(''),
+              '#F7EBCB',
+            ) + drawCircle(x, y - 4, 4, '#E8B53C')
           : '')
       );
     }).join(''),
@@ -404,12 +406,12 @@ export const waterLilies = (): FigureDrawing =>
 
 /** The trunk of an ash tree in a flooded wood, with its roots in the water. */
 export const floodedTreeTrunk = (): FigureDrawing =>
-  markAsSmall(
+  markAsSmallFigure(
     createFigure(
       380,
       700,
       (random) =>
-        inkOutlined(
+        drawInkOutlinedShape(
           'M-46 -1100Q-40 -330 -62 -170Q-84 -70 -186 -6L-132 2Q-96 -20 -78 -34Q-84 -10 -100 8L-44 12Q-26 -40 -8 -48Q14 -40 26 12L82 10Q72 -16 72 -34Q104 -12 138 4L190 -4Q92 -70 70 -170Q44 -330 52 -1100Z',
           bark,
           5,
@@ -419,7 +421,7 @@ export const floodedTreeTrunk = (): FigureDrawing =>
           shadeColor(bark),
         ) +
         fillPath(
-          times(40, () =>
+          createArray(40, () =>
             taperedStroke(-30 + random() * 40, -1060 + random() * 880, 1.57, 60 + random() * 70, 4),
           ).join(''),
           barkCut,
@@ -430,6 +432,9 @@ export const floodedTreeTrunk = (): FigureDrawing =>
             taperedStroke(-10, -150, 1.7, 90, 6),
           barkCut,
         ) +
-        fillPath(times(14, (i) => taperedStroke(-250 + i * 34, 6 + (i % 3) * 13, 0, 60, 5)).join(''), white),
+        fillPath(
+          createArray(14, (i) => taperedStroke(-250 + i * 34, 6 + (i % 3) * 13, 0, 60, 5)).join(''),
+          white,
+        ),
     ),
   );

@@ -4,11 +4,11 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   cutHole,
   polygonPath,
   rectPath,
-  times,
+  createArray,
 } from '../kit';
 import {
   brickColor,
@@ -41,7 +41,7 @@ export const ruinedColonnade = ({
 } = {}): FigureDrawing =>
   createFigure(width, height + 50, (random) => {
     const gap = width / count;
-    const xs = times(count, (i) => -width / 2 + gap * (i + 0.5));
+    const xs = createArray(count, (i) => -width / 2 + gap * (i + 0.5));
     const whole = lintel ? Math.ceil(count * 0.6) : 0;
     const span = xs[Math.max(0, whole - 1)]! + gap * 0.45 + width / 2;
     return (
@@ -75,12 +75,12 @@ export const ruinedColonnade = ({
 /** The Roman theatre of Plovdiv: marble seats in a half circle in front of a two-storey stage. */
 export const romanTheatre = (): FigureDrawing =>
   createFigure(460, 250, () => {
-    const seats = times(9, (i) => {
+    const seats = createArray(9, (i) => {
       const r = 218 - i * 17;
-      return `<path d="M${rounded(-r)} ${rounded(-20 - i * 2)}A${rounded(r)} ${rounded(r * 0.34)} 0 0 0 ${rounded(r)} ${rounded(-20 - i * 2)}L${rounded(r - 12)} ${rounded(-21 - i * 2)}A${rounded(r - 12)} ${rounded((r - 12) * 0.34)} 0 0 1 ${rounded(-r + 12)} ${rounded(-21 - i * 2)}Z" fill="${i % 2 ? white : shadeColor(white, 0.28)}"/>`;
+      return `<path d="M${formatSvgNumber(-r)} ${formatSvgNumber(-20 - i * 2)}A${formatSvgNumber(r)} ${formatSvgNumber(r * 0.34)} 0 0 0 ${formatSvgNumber(r)} ${formatSvgNumber(-20 - i * 2)}L${formatSvgNumber(r - 12)} ${formatSvgNumber(-21 - i * 2)}A${formatSvgNumber(r - 12)} ${formatSvgNumber((r - 12) * 0.34)} 0 0 1 ${formatSvgNumber(-r + 12)} ${formatSvgNumber(-21 - i * 2)}Z" fill="${i % 2 ? white : shadeColor(white, 0.28)}"/>`;
     }).join('');
     const order = (foot: number, height: number, count: number, half: number) =>
-      times(count, (i) =>
+      createArray(count, (i) =>
         drawColumn(-half + (2 * half * (i + 0.5)) / count, foot, 12, height, { stone: white }),
       ).join('') +
       fillPath(rectPath(-half - 6, foot - height - 17, 2 * half + 12, 11), white) +
@@ -122,33 +122,34 @@ export const romanStadium = (): FigureDrawing =>
     const edge = (i: number) => 196 - i * 13;
     const top = (i: number) => -112 + i * 9.4;
     const half = (r: number, y: number) =>
-      `M${rounded(-r)} ${rounded(y)}A${rounded(r)} ${rounded(r * 0.44)} 0 0 1 ${rounded(r)} ${rounded(y)}`;
-    const rowsOfSeats = times(rowCount, (i) => {
+      `M${formatSvgNumber(-r)} ${formatSvgNumber(y)}A${formatSvgNumber(r)} ${formatSvgNumber(r * 0.44)} 0 0 1 ${formatSvgNumber(r)} ${formatSvgNumber(y)}`;
+    const rowsOfSeats = createArray(rowCount, (i) => {
       const [r, y] = [edge(i), top(i)];
       return (
-        fillPath(`${half(r, y)}V0H${rounded(-r)}Z`, i % 2 ? paleStoneColor : white) +
+        fillPath(`${half(r, y)}V0H${formatSvgNumber(-r)}Z`, i % 2 ? paleStoneColor : white) +
         strokePath(half(r - 1, y + 7), shadeColor(paleStoneColor, 0.6), 2.6)
       );
     }).join('');
-    const stairs = times(5, (i) => {
+    const stairs = createArray(5, (i) => {
       const angle = -Math.PI * (0.2 + i * 0.15);
       const [out, inside] = [edge(0), edge(rowCount - 1)].map((r, k) => [
         Math.cos(angle) * r,
         top(k ? rowCount - 1 : 0) + Math.sin(angle) * r * 0.44,
       ]);
       return strokePath(
-        `M${rounded(out![0]!)} ${rounded(out![1]!)}L${rounded(inside![0]!)} ${rounded(inside![1]!)}`,
+        `M${formatSvgNumber(out![0]!)} ${formatSvgNumber(out![1]!)}L${formatSvgNumber(inside![0]!)} ${formatSvgNumber(inside![1]!)}`,
         shadeColor(white, 0.3),
         7,
       );
     }).join('');
     const inner = edge(rowCount);
     const wall = (side: 1 | -1) => {
-      const steps = times(
+      const steps = createArray(
         rowCount,
-        (i) => `L${rounded(side * edge(i))} ${rounded(top(i))}H${rounded(side * edge(i + 1))}`,
+        (i) =>
+          `L${formatSvgNumber(side * edge(i))} ${formatSvgNumber(top(i))}H${formatSvgNumber(side * edge(i + 1))}`,
       ).join('');
-      const face = `M${rounded(side * edge(0))} 0${steps}V0Z`;
+      const face = `M${formatSvgNumber(side * edge(0))} 0${steps}V0Z`;
       return (
         fillPath(face, stoneColor, `stroke="${inkColor}" stroke-width="3"`) +
         clipDrawing(
@@ -163,11 +164,11 @@ export const romanStadium = (): FigureDrawing =>
     return (
       rowsOfSeats +
       stairs +
-      fillPath(`${half(inner, -18)}V8H${rounded(-inner)}Z`, '#D9B47A') +
+      fillPath(`${half(inner, -18)}V8H${formatSvgNumber(-inner)}Z`, '#D9B47A') +
       fillPath(archPath(0, -34, 40, 42), stoneColor) +
       fillPath(archPath(0, -34, 27, 34), inkColor) +
       fillPath(
-        times(10, () => taperedStroke(-50 + random() * 76, -24 + random() * 26, 0, 24, 2)).join(''),
+        createArray(10, () => taperedStroke(-50 + random() * 76, -24 + random() * 26, 0, 24, 2)).join(''),
         cream,
       ) +
       wall(-1) +
@@ -199,7 +200,7 @@ export const romanBaths = (): FigureDrawing =>
       fillPath(mass, brickColor) +
         clipDrawing(
           mass,
-          times(13, (i) =>
+          createArray(13, (i) =>
             fillPath(rectPath(-180, -210 + i * 17, 360, 6), i % 2 ? stoneColor : '#D98A60'),
           ).join('') +
             fillPath(
@@ -230,7 +231,7 @@ export const ruinedGate = ({ wall = stoneColor }: { wall?: string } = {}): Figur
       fillPath(mass, wall) +
         clipDrawing(
           mass,
-          times(7, (i) => fillPath(rectPath(-140, -160 + i * 24, 280, 6), brickColor)).join('') +
+          createArray(7, (i) => fillPath(rectPath(-140, -160 + i * 24, 280, 6), brickColor)).join('') +
             drawStonework(-130, -180, 240, 180, shadeColor(wall, 0.4), random, { stone: 15 }) +
             fillPath(
               polygonPath([
@@ -273,7 +274,7 @@ export const excavatedTown = ({
       low(-214, -14, 60, 24) +
       low(-120, -14, 62, 24) +
       low(40, -14, 176, 24) +
-      times(columns, (i) =>
+      createArray(columns, (i) =>
         drawColumn(-186 + (372 * (i + 0.5)) / columns, -40, 15, 40 + random() * 70, {
           stone: white,
           broken: i % 3 !== 1,
@@ -281,7 +282,9 @@ export const excavatedTown = ({
       ).join('') +
       fillPath('M-46 0L-18 -50H18L34 0Z', shadeColor(white, 0.22)) +
       fillPath(
-        times(9, (i) => taperedStroke(-30 + (i % 3) * 20, -8 - Math.floor(i / 3) * 15, 0, 16, 1.6)).join(''),
+        createArray(9, (i) =>
+          taperedStroke(-30 + (i % 3) * 20, -8 - Math.floor(i / 3) * 15, 0, 16, 1.6),
+        ).join(''),
         shadeColor(paleStoneColor, 0.7),
       )
     );
@@ -296,7 +299,7 @@ export const thracianMound = ({ knight = false }: { knight?: boolean } = {}): Fi
       clipDrawing(
         mound,
         fillPath(
-          times(90, () =>
+          createArray(90, () =>
             taperedStroke(
               -190 + random() * 380,
               -160 + random() * 150,
@@ -375,7 +378,7 @@ export const dolmen = (): FigureDrawing =>
         'M-98 -68L-92 -56Q-10 -66 70 -58L78 -72Q-10 -80 -98 -68Z',
       ) +
       fillPath(
-        times(30, () =>
+        createArray(30, () =>
           taperedStroke(
             -150 + random() * 300,
             -90 + random() * 84,
@@ -401,7 +404,7 @@ export const plovdivGate = (behind?: string): FigureDrawing =>
           archPath(0, 6, 104, 128),
           fillPath(rectPath(-146, -150, 292, 150), stoneColor) +
             drawStonework(-146, -150, 292, 150, '#7E6149', random, { step: 12, stone: 18, most: 0.6 }) +
-            times(5, (i) => fillPath(rectPath(-146, -136 + i * 28, 292, 5), brickColor)).join('') +
+            createArray(5, (i) => fillPath(rectPath(-146, -136 + i * 28, 292, 5), brickColor)).join('') +
             fillPath(archPath(0, 0, 124, 134), cream) +
             fillPath(
               'M-146 -150L-130 -196L-84 -206L-60 -172L40 -178L70 -212L128 -200L146 -150Z',
@@ -419,13 +422,13 @@ export const romanOdeon = (): FigureDrawing =>
     const row = (i: number) => {
       const [radius, y] = [205 - i * 19, -86 - i * 6];
       const point = (angle: number) =>
-        `${rounded(Math.cos(angle) * radius)} ${rounded(y + Math.sin(angle) * radius * 0.42)}`;
+        `${formatSvgNumber(Math.cos(angle) * radius)} ${formatSvgNumber(y + Math.sin(angle) * radius * 0.42)}`;
       return {
-        arc: `M${rounded(-radius)} ${y}A${radius} ${rounded(radius * 0.42)} 0 0 0 ${radius} ${y}`,
+        arc: `M${formatSvgNumber(-radius)} ${y}A${radius} ${formatSvgNumber(radius * 0.42)} 0 0 0 ${radius} ${y}`,
         point,
       };
     };
-    const seats = times(
+    const seats = createArray(
       rowCount,
       (i) =>
         fillPath(`${row(i).arc}Z`, white, `stroke="${inkColor}" stroke-width="2.4"`) +

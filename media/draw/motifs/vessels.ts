@@ -1,4 +1,12 @@
-import { drawCircle, fillPath, taperedStroke, rounded, rectPath, times, drawText } from '../kit';
+import {
+  drawCircle,
+  fillPath,
+  taperedStroke,
+  formatSvgNumber,
+  rectPath,
+  createArray,
+  drawText,
+} from '../kit';
 import {
   copperColor,
   cream,
@@ -86,7 +94,10 @@ export const radetzkySteamer = (): FigureDrawing =>
       fillPath('M-182 -152H-130V-142H-182Z', red) +
       fillPath('M-76 -36a52 52 0 0 1 104 0Z', red) +
       `<path d="M-76 -36a52 52 0 0 1 104 0" fill="none" stroke="${inkColor}" stroke-width="6"/>` +
-      fillPath(times(7, (i) => taperedStroke(-24, -38, Math.PI + 0.2 + i * 0.457, 42, 3)).join(''), cream),
+      fillPath(
+        createArray(7, (i) => taperedStroke(-24, -38, Math.PI + 0.2 + i * 0.457, 42, 3)).join(''),
+        cream,
+      ),
   );
 
 /** The torpedo boat that is exhibited on land in Varna. */
@@ -136,7 +147,7 @@ export const anchor = (): FigureDrawing =>
 const emptyCart =
   fillPath('M-82 -78H82L64 -28H-64Z', woodColor) +
   fillPath(
-    times(4, (i) => taperedStroke(-72 + i * 3, -68 + i * 11, 0, 138 - i * 8, 2)).join(''),
+    createArray(4, (i) => taperedStroke(-72 + i * 3, -68 + i * 11, 0, 138 - i * 8, 2)).join(''),
     woodHighlight,
   ) +
   [-42, 42]
@@ -155,7 +166,7 @@ export const loadedCart = (load = white): FigureDrawing =>
     (random) =>
       fillPath('M-70 -76Q-34 -118 4 -112Q40 -112 70 -76Z', load) +
       fillPath(
-        times(12, () => taperedStroke(-50 + random() * 84, -100 + random() * 22, 0.4, 14, 2)).join(''),
+        createArray(12, () => taperedStroke(-50 + random() * 84, -100 + random() * 22, 0.4, 14, 2)).join(''),
         shadeColor(load, 0.3),
       ) +
       emptyCart,
@@ -188,7 +199,7 @@ export const wheeledCannon = (): FigureDrawing =>
       [-70, -20, 30, 72]
         .map((x) =>
           fillPath(
-            `M${x} ${rounded(-88 - (x + 70) * 0.17)}l10 -2L${x + 18} ${rounded(-46 - (x + 70) * 0.17)}l-10 2Z`,
+            `M${x} ${formatSvgNumber(-88 - (x + 70) * 0.17)}l10 -2L${x + 18} ${formatSvgNumber(-46 - (x + 70) * 0.17)}l-10 2Z`,
             ironColor,
           ),
         )
@@ -198,7 +209,7 @@ export const wheeledCannon = (): FigureDrawing =>
       fillPath('M-20 -60L-100 0H-76L10 -46Z', woodColor) +
       drawCircle(6, -38, 38, woodColor) +
       drawCircle(6, -38, 28, woodHighlight) +
-      fillPath(times(8, (i) => taperedStroke(6, -38, i * 0.785, 32, 4)).join(''), woodColor) +
+      fillPath(createArray(8, (i) => taperedStroke(6, -38, i * 0.785, 32, 4)).join(''), woodColor) +
       drawCircle(6, -38, 8, inkColor),
   );
 
@@ -210,7 +221,7 @@ export const shipwreck = (): FigureDrawing =>
     () =>
       fillPath('M-120 -60Q-60 -24 40 -20L118 -70L90 0H-84Z', woodColor) +
       fillPath(
-        times(6, (i) => taperedStroke(-96 + i * 28, -44 + i * 3, 1.5, 40, 2.4)).join(''),
+        createArray(6, (i) => taperedStroke(-96 + i * 28, -44 + i * 3, 1.5, 40, 2.4)).join(''),
         woodHighlight,
       ) +
       fillPath('M-10 -20L34 -186L40 -184L2 -18Z', woodColor) +

@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   circlePath,
   fillPath,
@@ -7,9 +7,9 @@ import {
   strokePath,
   paletteColors,
   rectPath,
-  times,
+  createArray,
 } from '../kit';
-import { outlined, drawStrands } from './strands';
+import { drawOutlinedShape, drawStrands } from './strands';
 import { drawFist, type PortraitObject } from './heldObjects';
 
 const {
@@ -32,14 +32,14 @@ const woodCut = '#B58452';
 export const flagBehind =
   (text: string, cloth: string = forest, cut: string = forestDark, sign = ''): PortraitObject =>
   (skin, random) =>
-    outlined(
+    drawOutlinedShape(
       'M-214 -262Q-120 -300 -20 -256T190 -262Q250 -280 330 -262V46Q230 20 170 40T-20 44Q-120 10 -196 44Z',
       cloth,
       ink,
       7,
     ) +
     fillPath(
-      times(44, () =>
+      createArray(44, () =>
         taperedStroke(
           -190 + random() * 470,
           -250 + random() * 270,
@@ -56,7 +56,7 @@ export const flagBehind =
         strokePath('M-212 -246Q-120 -284 -20 -240T190 -246Q250 -264 330 -246', gold, 5)
       : '') +
     sign +
-    outlined('M-222 -330H-206L-186 330H-204Z', wood, ink) +
+    drawOutlinedShape('M-222 -330H-206L-186 330H-204Z', wood, ink) +
     fillPath(taperedStroke(-212, -290, 1.54, 570, 2.4), woodCut);
 
 export const handOnFlagPole: PortraitObject = (skin) => drawFist(skin, -196, 196, 1.2, -4);
@@ -65,11 +65,11 @@ export const handOnFlagPole: PortraitObject = (skin) => drawFist(skin, -196, 196
 export const horseBehind =
   (coat = '#EFE0BD', shade = '#C3A678', mane = '#8A6A4A'): PortraitObject =>
   (_, random) =>
-    placeAt(
+    placeDrawing(
       128,
       -52,
       1.08,
-      outlined(
+      drawOutlinedShape(
         'M-92 240Q-84 60 -38 -36Q-30 -92 0 -118L2 -156L24 -128L42 -150L46 -112Q66 -84 74 -44L110 54Q120 90 96 102Q70 112 54 92L30 50Q24 130 60 240Z',
         coat,
         ink,
@@ -79,7 +79,7 @@ export const horseBehind =
           'M30 50Q4 40 -8 6Q0 90 10 240H60Q24 130 30 50ZM84 -10L110 54Q120 90 96 102Q92 60 70 20Z',
           shade,
         ) +
-        outlined(
+        drawOutlinedShape(
           'M0 -118Q-74 -110 -110 0Q-140 90 -134 240H-84Q-84 60 -38 -36Q-30 -92 0 -118Z',
           mane,
           ink,
@@ -95,12 +95,12 @@ export const horseBehind =
 
 /** The church bell that called people to the uprising. */
 export const bellBehind: PortraitObject = (skin, random) =>
-  placeAt(
+  placeDrawing(
     176,
     -110,
     1.12,
-    outlined('M-12 -96H12V-70H-12Z', wood, ink, 5) +
-      outlined(
+    drawOutlinedShape('M-12 -96H12V-70H-12Z', wood, ink, 5) +
+      drawOutlinedShape(
         'M0 -78Q44 -74 46 -24Q48 28 84 58L80 74H-80L-84 58Q-48 28 -46 -24Q-44 -74 0 -78Z',
         gold,
         ink,
@@ -121,7 +121,7 @@ export const goldenHalo: PortraitObject = () =>
   drawCircle(0, -40, 196, gold, `stroke="${ink}" stroke-width="6"`) +
   drawCircle(0, -40, 180, 'none', `stroke="${madder}" stroke-width="7"`) +
   fillPath(
-    times(72, (i) => {
+    createArray(72, (i) => {
       const angle = (i / 72) * Math.PI * 2;
       return taperedStroke(Math.cos(angle) * 150, -40 + Math.sin(angle) * 150, angle, 22, 2.4);
     }).join(''),
@@ -130,14 +130,14 @@ export const goldenHalo: PortraitObject = () =>
 
 export const burningTowersBehind: PortraitObject = (_, random) => {
   const tower = (x: number, y: number, w: number, h: number) =>
-    outlined(
+    drawOutlinedShape(
       `M${x - w / 2} ${y}V${y - h}H${x - w / 2 + w * 0.2}V${y - h + 12}H${x - w * 0.1}V${y - h}H${x + w * 0.1}V${y - h + 12}H${x + w * 0.3}V${y - h}H${x + w / 2}V${y}Z`,
       '#5B2A24',
       ink,
       5,
     ) + fillPath(rectPath(x - 5, y - h * 0.6, 10, 22), '#F2B84E');
   const flame = (x: number, y: number, s: number) =>
-    placeAt(
+    placeDrawing(
       x,
       y,
       s,
@@ -156,7 +156,7 @@ export const burningTowersBehind: PortraitObject = (_, random) => {
     tower(168, 140, 66, 230) +
     tower(244, 140, 76, 180) +
     fillPath(
-      times(22, () =>
+      createArray(22, () =>
         taperedStroke(-280 + random() * 560, -260 + random() * 120, -1.2, 12 + random() * 12, 3),
       ).join(''),
       '#F8D068',
@@ -167,9 +167,9 @@ export const burningTowersBehind: PortraitObject = (_, random) => {
 export const mountainsBehind =
   (snow = parchmentLight, rock = '#3F6A64', shade = '#28494A'): PortraitObject =>
   (_, random) =>
-    outlined('M-340 200L-250 20L-214 44L-150 -96L-108 -40L-60 -70L40 200Z', rock, ink, 5) +
+    drawOutlinedShape('M-340 200L-250 20L-214 44L-150 -96L-108 -40L-60 -70L40 200Z', rock, ink, 5) +
     fillPath('M-150 -96L-108 -40L-60 -70L40 200H-60L-110 60L-90 20L-130 -10L-118 -50Z', shade) +
-    outlined('M60 200L150 -20L196 -120L250 -30L340 120V200Z', rock, ink, 5) +
+    drawOutlinedShape('M60 200L150 -20L196 -120L250 -30L340 120V200Z', rock, ink, 5) +
     fillPath('M196 -120L250 -30L340 120V200H250L212 80L230 30L196 -20Z', shade) +
     fillPath(
       'M-150 -96L-180 -28L-164 -36L-150 -14L-136 -40L-122 -26L-116 -50ZM196 -120L164 -44L180 -54L194 -30L208 -56L226 -40L232 -60Z',
@@ -185,11 +185,11 @@ export const mountainsBehind =
 export const birdBeside =
   (x = 190, y = -150, scale = 1.1, color: string = parchmentLight): PortraitObject =>
   () =>
-    placeAt(
+    placeDrawing(
       x,
       y,
       scale,
-      outlined(
+      drawOutlinedShape(
         'M84 -18Q62 -32 46 -16Q10 -30 -36 -72Q-26 -30 4 -2Q-40 24 -98 18L-52 32L-88 52Q-36 46 12 22Q26 44 16 70Q52 42 54 4Q70 0 84 -18Z',
         color,
         ink,

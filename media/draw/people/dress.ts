@@ -1,18 +1,18 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   drawStitches,
   fillPath,
   createStitchBorder,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   paletteColors,
-  times,
+  createArray,
   type Random,
 } from '../kit';
 import { drawWideningCross } from './headgear';
-import { withMirrorImage, outlined, drawStrands } from './strands';
+import { withMirrorImage, drawOutlinedShape, drawStrands } from './strands';
 
 const { ink, gold, goldDark, goldLight, madder, forest, parchmentLight } = paletteColors;
 
@@ -43,13 +43,17 @@ export const royalRobe =
         drawStrands(random, [170, 196, 290, 250], [150, 310, 280, 320], 9, 3),
       cut,
     ) +
-    outlined('M-150 176Q-90 250 0 258Q90 250 150 176L112 160Q70 206 0 210Q-70 206 -112 160Z', gold, ink) +
+    drawOutlinedShape(
+      'M-150 176Q-90 250 0 258Q90 250 150 176L112 160Q70 206 0 210Q-70 206 -112 160Z',
+      gold,
+      ink,
+    ) +
     fillPath('M-42 244H42V330H-42Z', gold) +
     fillPath('M-46 246h5v80h-5ZM41 246h5v80h-5Z', ink) +
-    times(9, (k) => {
+    createArray(9, (k) => {
       const i = k - 4;
       const angle = i * 0.27;
-      return placeAt(
+      return placeDrawing(
         Math.sin(angle) * 132,
         118 + Math.cos(angle) * 116 - (1 - Math.cos(angle)) * 20,
         1,
@@ -77,7 +81,7 @@ export const chainMailShirt =
     return (
       shoulders('#3E474C') +
       fillPath(rings, '#AEB5B2') +
-      outlined('M-150 174Q0 250 150 174L170 200Q0 290 -170 200Z', collar, ink, 5) +
+      drawOutlinedShape('M-150 174Q0 250 150 174L170 200Q0 290 -170 200Z', collar, ink, 5) +
       drawStitches(createStitchBorder(seed, 35, 1, 2), 7.5, [goldLight, gold], 0, 238)
     );
   };
@@ -92,15 +96,15 @@ export const scaleArmour =
       for (let i = -9; i <= 9; i++) {
         const x = i * 26 + (row % 2 ? 13 : 0);
         const y = 170 + row * 22 + Math.abs(x) * 0.1;
-        shadows += `M${rounded(x - 13)} ${rounded(y)}h26v16q-13 20 -26 0Z`;
-        plates += `M${rounded(x - 10)} ${rounded(y)}h17v13q-8 16 -17 0Z`;
+        shadows += `M${formatSvgNumber(x - 13)} ${formatSvgNumber(y)}h26v16q-13 20 -26 0Z`;
+        plates += `M${formatSvgNumber(x - 10)} ${formatSvgNumber(y)}h17v13q-8 16 -17 0Z`;
       }
     return (
       shoulders(shade) +
       fillPath(shadows, ink) +
       fillPath(plates, metal) +
       withMirrorImage(
-        outlined('M-330 330Q-310 210 -196 178L-110 156Q-130 230 -176 330Z', cloak, ink) +
+        drawOutlinedShape('M-330 330Q-310 210 -196 178L-110 156Q-130 230 -176 330Z', cloak, ink) +
           fillPath(drawStrands(random, [-290, 230, -130, 170], [-300, 320, -190, 320], 9, 4), '#A97848'),
       ) +
       withMirrorImage(
@@ -115,7 +119,7 @@ export const furCloak =
   (fur = '#5B4030', cut = '#B98A5E', under = '#7A1F1A'): ClothesDrawing =>
   (random) =>
     shoulders(under) +
-    outlined(
+    drawOutlinedShape(
       'M-330 330L-316 240L-300 236L-290 206L-262 208L-246 180L-216 186L-196 164L-160 170L-130 148L-100 160L-66 138Q0 226 66 138L100 160L130 148L160 170L196 164L216 186L246 180L262 208L290 206L300 236L316 240L330 330H130Q90 250 0 256Q-90 250 -130 330Z',
       fur,
       ink,
@@ -134,7 +138,7 @@ export const furCloak =
 export const braidedCoat =
   (cloth = '#22303A', cut = '#4C6068', cord: string = gold): ClothesDrawing =>
   (random) => {
-    const braids = times(4, (i) => {
+    const braids = createArray(4, (i) => {
       const x = 60 - i * 9;
       const y = 206 + i * 30;
       return (
@@ -147,8 +151,8 @@ export const braidedCoat =
       shoulders(cloth) +
       fillPath('M-62 140L0 300L62 140L78 150L20 320H-20L-78 150Z', parchmentLight) +
       fillPath('M-62 140L0 262L62 140L50 150Q0 190 -50 150Z', parchmentLight) +
-      placeAt(-44, 214, 1, collar, 66) +
-      placeAt(44, 214, 1, collar, -66) +
+      placeDrawing(-44, 214, 1, collar, 66) +
+      placeDrawing(44, 214, 1, collar, -66) +
       withMirrorImage(braids) +
       fillPath(
         drawStrands(random, [-280, 250, -150, 196], [-270, 320, -150, 300], 9, 3) +
@@ -164,19 +168,24 @@ export const buttonedUniform =
   (random) =>
     shoulders(cloth) +
     fillPath(folds(random), cut) +
-    outlined('M-64 136Q0 176 64 136L70 176Q0 216 -70 176Z', facing, ink, 5) +
+    drawOutlinedShape('M-64 136Q0 176 64 136L70 176Q0 216 -70 176Z', facing, ink, 5) +
     strokePath('M-66 168Q0 206 66 168', cord, 5) +
     withMirrorImage(
-      times(
+      createArray(
         3,
         (i) =>
           strokePath(`M0 ${222 + i * 34}H${96 - i * 6}`, cord, 8, 'stroke-linecap="round"') +
           drawCircle(100 - i * 6, 222 + i * 34, 9, cord, `stroke="${ink}" stroke-width="3"`),
       ).join('') +
-        outlined('M150 172Q214 176 262 214L244 240Q200 206 146 202Z', cord, ink, 5) +
-        fillPath(times(8, (i) => taperedStroke(160 + i * 12, 206 + i * 4.5, 1.4, 34, 4)).join(''), goldDark),
+        drawOutlinedShape('M150 172Q214 176 262 214L244 240Q200 206 146 202Z', cord, ink, 5) +
+        fillPath(
+          createArray(8, (i) => taperedStroke(160 + i * 12, 206 + i * 4.5, 1.4, 34, 4)).join(''),
+          goldDark,
+        ),
     ) +
-    times(3, (i) => drawCircle(0, 222 + i * 34, 8, goldLight, `stroke="${ink}" stroke-width="3"`)).join('');
+    createArray(3, (i) => drawCircle(0, 222 + i * 34, 8, goldLight, `stroke="${ink}" stroke-width="3"`)).join(
+      '',
+    );
 
 const shirtFront =
   fillPath('M-58 140L0 310L58 140Q0 190 -58 140Z', parchmentLight) +
@@ -191,7 +200,7 @@ const neckwear: Record<Neckwear, string> = {
     fillPath('M-13 168H13L8 186L18 262L0 286L-18 262L-8 186Z', madder) +
     fillPath(taperedStroke(-6, 200, 1.5, 60, 3), '#C9583C'),
   cravat:
-    outlined(
+    drawOutlinedShape(
       'M-46 148Q0 186 46 148L50 180Q30 196 26 220Q0 250 -26 220Q-30 196 -50 180Z',
       parchmentLight,
       ink,
@@ -228,21 +237,24 @@ export const gentlemanSuit =
       ? fillPath('M-150 172L-96 158L150 330H50Z', order) +
         strokePath('M-96 158L150 330M-150 172L50 330', ink, 4)
       : '') +
-    outlined('M-64 140L-16 320H-130L-104 210L-126 204Z', cut, ink, 4) +
-    outlined('M64 140L16 320H130L104 210L126 204Z', cut, ink, 4) +
+    drawOutlinedShape('M-64 140L-16 320H-130L-104 210L-126 204Z', cut, ink, 4) +
+    drawOutlinedShape('M64 140L16 320H130L104 210L126 204Z', cut, ink, 4) +
     fillPath(drawStrands(random, [-280, 250, -160, 200], [-260, 320, -150, 320], 8, 3.4), cut) +
     neckwear[neck] +
     (order
-      ? placeAt(
+      ? placeDrawing(
           -150,
           252,
           1,
           fillPath(
-            times(8, (i) => taperedStroke(0, 0, (i * Math.PI) / 4, 36, 9)).join(''),
+            createArray(8, (i) => taperedStroke(0, 0, (i * Math.PI) / 4, 36, 9)).join(''),
             ink,
             `stroke="${ink}" stroke-width="7" stroke-linejoin="round"`,
           ) +
-            fillPath(times(8, (i) => taperedStroke(0, 0, (i * Math.PI) / 4, 35, 9)).join(''), goldLight) +
+            fillPath(
+              createArray(8, (i) => taperedStroke(0, 0, (i * Math.PI) / 4, 35, 9)).join(''),
+              goldLight,
+            ) +
             drawCircle(0, 0, 11, madder, `stroke="${ink}" stroke-width="3"`),
         )
       : '');
@@ -259,8 +271,8 @@ export const embroideredShirt =
       fillPath('M-190 184L-120 320H-104L-174 178ZM190 184L120 320H104L174 178Z', edge) +
       strokePath('M-174 178L-104 320M174 178L104 320', ink, 4) +
       drawStitches(createStitchBorder(seed, 25, 3, 3), 6.4, [madder, ink, forest], 0, 262, 'cross') +
-      placeAt(-70, 190, 1, collar, -38 + 76) +
-      placeAt(70, 190, 1, collar, 38 - 76)
+      placeDrawing(-70, 190, 1, collar, -38 + 76) +
+      placeDrawing(70, 190, 1, collar, 38 - 76)
     );
   };
 
@@ -268,17 +280,17 @@ export const embroideredShirt =
 export const sheepskinCoat =
   (hide = '#B98252', fleece = '#F1E4C4'): ClothesDrawing =>
   (random) => {
-    const tufts = times(15, (i) => {
+    const tufts = createArray(15, (i) => {
       const t = i / 14;
       const x = 52 + t * 70;
       const y = 138 + t * 190;
       return drawCircle(-x - (i % 2) * 12, y, 24, fleece, `stroke="${ink}" stroke-width="5"`);
     }).join('');
-    const fill2 = times(15, (i) => {
+    const fill2 = createArray(15, (i) => {
       const t = i / 14;
       return drawCircle(-(52 + t * 70) - (i % 2) * 12, 138 + t * 190, 22, fleece);
     }).join('');
-    const curls = times(26, () => {
+    const curls = createArray(26, () => {
       const t = random();
       return taperedStroke(-(46 + t * 70) - random() * 30, 134 + t * 190, random() * 6, 14, 2.6, 5);
     }).join('');
@@ -297,14 +309,14 @@ export const bishopRobe =
   (random) =>
     shoulders(cloth) +
     fillPath(folds(random), cut) +
-    outlined(
+    drawOutlinedShape(
       'M-170 168Q-90 262 0 268Q90 262 170 168L118 152Q70 200 0 206Q-70 200 -118 152Z',
       parchmentLight,
       ink,
     ) +
-    outlined('M-36 250H36V340H-36Z', parchmentLight, ink) +
-    placeAt(-112, 224, 1, drawWideningCross(0, 0, 44, crosses, 10), 42) +
-    placeAt(112, 224, 1, drawWideningCross(0, 0, 44, crosses, 10), -42) +
+    drawOutlinedShape('M-36 250H36V340H-36Z', parchmentLight, ink) +
+    placeDrawing(-112, 224, 1, drawWideningCross(0, 0, 44, crosses, 10), 42) +
+    placeDrawing(112, 224, 1, drawWideningCross(0, 0, 44, crosses, 10), -42) +
     drawWideningCross(0, 306, 48, crosses, 11);
 
 /** A draped cloth with a pin on one shoulder, as Thracians and Greeks wore it. */
@@ -312,7 +324,7 @@ export const drapedCloth =
   (cloth = '#EFE2C2', cut = '#C9B083', edge: string = paletteColors.plum, skin = '#DDAF7C'): ClothesDrawing =>
   (random) =>
     fillPath('M-320 320Q-300 214 -196 182Q-100 160 -60 138H60Q100 160 196 182Q300 214 320 320Z', skin) +
-    outlined('M-196 182Q-100 160 -72 146Q-10 250 200 330H-330Q-300 214 -196 182Z', cloth, ink) +
+    drawOutlinedShape('M-196 182Q-100 160 -72 146Q-10 250 200 330H-330Q-300 214 -196 182Z', cloth, ink) +
     fillPath(
       drawStrands(random, [-230, 204, -90, 166], [-260, 330, 130, 330], 14, 4.4, -12) +
         drawStrands(random, [-150, 190, -90, 170], [-60, 330, 90, 330], 6, 3.6, -10),

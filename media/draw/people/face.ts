@@ -1,14 +1,14 @@
 import {
-  placeAt,
+  placeDrawing,
   clipDrawing,
   circlePath,
   fillPath,
   taperedStroke,
   paletteColors,
-  times,
+  createArray,
   type Random,
 } from '../kit';
-import { outlined, drawStrands } from './strands';
+import { drawOutlinedShape, drawStrands } from './strands';
 import { eyeWhiteColor, type SkinColors } from './skinAndHairColors';
 
 const { ink } = paletteColors;
@@ -89,7 +89,7 @@ function wrinkles(age: number): string {
 
 function nose({ nose: length = 0, noseWidth = 1 }: FaceLook, skin: SkinColors): string {
   const l = length;
-  return placeAt(
+  return placeDrawing(
     0,
     0,
     [noseWidth, 1],
@@ -139,11 +139,11 @@ const outline = ({ jaw = 1, chin = 0 }: FaceLook) =>
 
 /** Light comes from the left. The right side of the face is a shaded area with strokes that lead into the light. */
 function modelling(look: FaceLook, skin: SkinColors, random: Random): string {
-  const fromPlane = times(15, (i) => {
+  const fromPlane = createArray(15, (i) => {
     const x = i < 4 ? 46 - i * 2 : i < 8 ? 70 : i < 12 ? 54 : 26;
     return taperedStroke(x + 8, -108 + i * 15.5, Math.PI + 0.18, 22 + random() * 16, 2.3, 3);
   }).join('');
-  const fromEdge = times(20, (i) =>
+  const fromEdge = createArray(20, (i) =>
     taperedStroke(
       96 - Math.max(0, i - 12) * 5.2,
       -104 + i * 11.5,
@@ -153,7 +153,7 @@ function modelling(look: FaceLook, skin: SkinColors, random: Random): string {
       4,
     ),
   ).join('');
-  const onLightSide = times(6, (i) =>
+  const onLightSide = createArray(6, (i) =>
     taperedStroke(-88 + i * 2.2, 14 + i * 12, 0.15, 13 + random() * 12, 2.2, -2),
   ).join('');
   return (
@@ -201,23 +201,23 @@ export function drawFace(look: FaceLook, skin: SkinColors, random: Random, beard
   const arch = fillPath(brow(look), ink);
   return (
     ears +
-    outlined(shape, skin.light, ink) +
+    drawOutlinedShape(shape, skin.light, ink) +
     clipDrawing(
       shape,
-      modelling(look, skin, random) + (look.age ? placeAt(turn, 0, 1, wrinkles(look.age)) : ''),
+      modelling(look, skin, random) + (look.age ? placeDrawing(turn, 0, 1, wrinkles(look.age)) : ''),
     ) +
-    placeAt(turn, 0, 1, nose(look, skin)) +
-    placeAt(leftX, -10, [-size * leftWidth, size], eye(look, -1, skin)) +
-    placeAt(rightX, -10, [size * rightWidth, size], eye(look, 1, skin)) +
-    placeAt(leftX, -10, [-leftWidth, 1], arch) +
-    placeAt(rightX, -10, [rightWidth, 1], arch) +
-    (bearded ? '' : placeAt(turn, 0, 1, mouths[look.mouth ?? 'calm'](skin)))
+    placeDrawing(turn, 0, 1, nose(look, skin)) +
+    placeDrawing(leftX, -10, [-size * leftWidth, size], eye(look, -1, skin)) +
+    placeDrawing(rightX, -10, [size * rightWidth, size], eye(look, 1, skin)) +
+    placeDrawing(leftX, -10, [-leftWidth, 1], arch) +
+    placeDrawing(rightX, -10, [rightWidth, 1], arch) +
+    (bearded ? '' : placeDrawing(turn, 0, 1, mouths[look.mouth ?? 'calm'](skin)))
   );
 }
 
 /** Lips between moustache and beard. They are drawn after the beard. */
 export const drawBeardedMouth = ({ mouth, turn = 0 }: FaceLook, skin: SkinColors) =>
-  placeAt(
+  placeDrawing(
     turn,
     0,
     1,

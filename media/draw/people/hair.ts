@@ -1,14 +1,14 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   fillPath,
   taperedStroke,
-  rounded,
+  formatSvgNumber,
   paletteColors,
-  times,
+  createArray,
   type Random,
 } from '../kit';
-import { withMirrorImage, outlined, drawStrands } from './strands';
+import { withMirrorImage, drawOutlinedShape, drawStrands } from './strands';
 import type { HairColors } from './skinAndHairColors';
 
 const { ink } = paletteColors;
@@ -149,7 +149,7 @@ export const topHairStyles = {
     ),
   /** The shaved head of a Bulgar khan with one long lock of hair. */
   lock: ({ mass, cut }, random) =>
-    outlined(
+    drawOutlinedShape(
       'M-34 -128Q-30 -168 12 -170Q84 -172 120 -104Q142 -40 128 40Q124 92 136 132L110 124Q92 96 98 40Q102 -40 76 -92Q40 -140 -34 -128Z',
       mass,
       ink,
@@ -167,8 +167,8 @@ export const topHairStyles = {
 export const shoulderBraid =
   (x: number, y: number, links = 7, ribbon: string = paletteColors.madder): HairPart =>
   ({ mass, cut }) =>
-    times(links, (i) =>
-      placeAt(
+    createArray(links, (i) =>
+      placeDrawing(
         x + Math.sin(i * 0.5) * 12 - i * 3,
         y + i * 27,
         1,
@@ -176,7 +176,8 @@ export const shoulderBraid =
           fillPath(taperedStroke(-11, -7, 0.9, 22, 2.4) + taperedStroke(-2, -11, 0.9, 20, 2), cut),
         i % 2 ? 16 : -16,
       ),
-    ).join('') + fillPath(`M${rounded(x - 34)} ${rounded(y + links * 27 - 5)}h34l6 14h-44Z`, ribbon);
+    ).join('') +
+    fillPath(`M${formatSvgNumber(x - 34)} ${formatSvgNumber(y + links * 27 - 5)}h34l6 14h-44Z`, ribbon);
 
 /** A full beard with a ragged edge. `longer` makes it longer. */
 const fullBeard =
@@ -244,8 +245,8 @@ export const beardStyles = {
   /** A plaited beard tied with gold. */
   plaited: ({ mass, cut }, random) =>
     fullBeard(-10)({ mass, cut }, random) +
-    times(4, (i) =>
-      placeAt(
+    createArray(4, (i) =>
+      placeDrawing(
         0,
         158 + i * 22,
         1,

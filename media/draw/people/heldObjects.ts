@@ -1,15 +1,15 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   fillPath,
   taperedStroke,
   strokePath,
   paletteColors,
-  times,
+  createArray,
   type Random,
 } from '../kit';
 import { drawWideningCross } from './headgear';
-import { outlined, drawStrands } from './strands';
+import { drawOutlinedShape, drawStrands } from './strands';
 import type { SkinColors } from './skinAndHairColors';
 
 const {
@@ -31,12 +31,12 @@ export type PortraitObject = (skin: SkinColors, random: Random) => string;
 
 /** A closed hand around a rod. */
 export const drawFist = (skin: SkinColors, x: number, y: number, scale = 1, turn = 0) =>
-  placeAt(
+  placeDrawing(
     x,
     y,
     scale,
     fillPath('M-30 -34Q-36 -6 -28 30Q0 42 26 30Q36 0 28 -34Q0 -44 -30 -34Z', ink) +
-      times(
+      createArray(
         4,
         (i) =>
           fillPath(
@@ -49,11 +49,11 @@ export const drawFist = (skin: SkinColors, x: number, y: number, scale = 1, turn
 
 /** An open hand that carries something from below. */
 const palm = (skin: SkinColors, x: number, y: number, scale = 1, turn = 0) =>
-  placeAt(
+  placeDrawing(
     x,
     y,
     scale,
-    outlined(
+    drawOutlinedShape(
       'M-44 -8Q-20 6 18 0Q44 -8 48 -24Q58 -18 54 0Q46 30 22 44L26 90H-28L-26 48Q-48 30 -44 -8Z',
       skin.light,
       ink,
@@ -72,7 +72,7 @@ export const lyreDrawing =
   strokePath(lyreFrame, gold, 17, 'stroke-linecap="round"') +
   strokePath(lyreFrame, goldLight, 6, 'stroke-linecap="round" transform="translate(-3 -2)"') +
   [-30, -15, 0, 15, 30].map((x) => strokePath(`M${x} -66V92`, ink, 3.4)).join('') +
-  outlined('M-56 84Q0 70 56 84L48 132Q0 146 -48 132Z', gold, ink, 6) +
+  drawOutlinedShape('M-56 84Q0 70 56 84L48 132Q0 146 -48 132Z', gold, ink, 6) +
   fillPath('M-30 96Q0 88 30 96L26 120Q0 128 -26 120Z', goldDark) +
   drawCircle(0, 108, 9, madder, `stroke="${ink}" stroke-width="3"`) +
   drawCircle(-80, -124, 11, goldLight, `stroke="${ink}" stroke-width="5"`) +
@@ -81,16 +81,16 @@ export const lyreDrawing =
 export const heldLyre =
   (x = 146, y = 142, scale = 1, turn = 12): PortraitObject =>
   (skin) =>
-    placeAt(x, y, scale, lyreDrawing, turn) + drawFist(skin, x + 62, y + 80, 1.1, turn);
+    placeDrawing(x, y, scale, lyreDrawing, turn) + drawFist(skin, x + 62, y + 80, 1.1, turn);
 
 /** A spear with a horse's tail, the sign of a khan. */
-export const heldHorsetail =
+export const heldHorsetailSpear =
   (x = -184): PortraitObject =>
   (skin, random) =>
-    outlined(`M${x - 7} -236H${x + 7}L${x + 16} 330H${x}Z`, wood, ink, 5) +
+    drawOutlinedShape(`M${x - 7} -236H${x + 7}L${x + 16} 330H${x}Z`, wood, ink, 5) +
     fillPath(taperedStroke(x + 2, -220, 1.55, 520, 2.4), woodCut) +
-    outlined(`M${x} -292L${x + 15} -250L${x} -222L${x - 15} -250Z`, steel, ink, 5) +
-    outlined(
+    drawOutlinedShape(`M${x} -292L${x + 15} -250L${x} -222L${x - 15} -250Z`, steel, ink, 5) +
+    drawOutlinedShape(
       `M${x - 12} -214H${x + 14}Q${x + 60} -170 ${x + 58} -90Q${x + 66} -30 ${x + 40} 26L${x + 34} 2L${x + 20} 40L${x + 12} 8L${x - 4} 34L${x - 10} 0L${x - 30} 14Q${x - 44} -60 ${x - 34} -130Q${x - 30} -180 ${x - 12} -214Z`,
       parchmentLight,
       ink,
@@ -107,11 +107,11 @@ export const heldHorsetail =
 export const heldGoblet =
   (x = 176, y = 132, metal = '#BFC6C8', shade = '#7D878B'): PortraitObject =>
   (skin, random) =>
-    placeAt(
+    placeDrawing(
       x,
       y,
       1.15,
-      outlined(
+      drawOutlinedShape(
         'M-60 -92Q0 -112 60 -92Q64 -26 18 -4L14 34Q40 42 42 58H-42Q-40 42 -14 34L-18 -4Q-64 -26 -60 -92Z',
         metal,
         ink,
@@ -128,11 +128,11 @@ export const heldGoblet =
 
 /** A staff that ends in a cross. */
 export const heldSceptre: PortraitObject = (skin) =>
-  placeAt(
+  placeDrawing(
     206,
     110,
     1,
-    outlined('M-6 -40H6V230H-6Z', goldLight, ink, 5) +
+    drawOutlinedShape('M-6 -40H6V230H-6Z', goldLight, ink, 5) +
       `<g stroke="${ink}" stroke-width="11" stroke-linejoin="round">${drawWideningCross(0, -34, 92, gold, 15)}</g>` +
       drawWideningCross(0, -34, 92, goldLight, 15),
     7,
@@ -164,16 +164,16 @@ const globeLands =
 /** A school globe on its foot. */
 export const heldGlobe: PortraitObject = (skin) =>
   palm(skin, 156, 280, 1.1) +
-  placeAt(
+  placeDrawing(
     150,
     160,
     1.02,
-    outlined('M-50 104H50L38 84H8V70H-8V84H-38Z', wood, ink, 5) +
+    drawOutlinedShape('M-50 104H50L38 84H8V70H-8V84H-38Z', wood, ink, 5) +
       strokePath('M-58 -58A84 84 0 0 0 54 66', ink, 17) +
       strokePath('M-58 -58A84 84 0 0 0 54 66', gold, 8) +
       drawCircle(4, -6, 74, paletteColors.seaLight, `stroke="${ink}" stroke-width="6"`) +
       fillPath('M34 -72Q64 0 10 66Q70 62 76 -2Q74 -50 34 -72Z', paletteColors.sea) +
-      placeAt(4, -6, 1, fillPath(globeLands, '#E3BE6E', `stroke="${ink}" stroke-width="3"`)) +
+      placeDrawing(4, -6, 1, fillPath(globeLands, '#E3BE6E', `stroke="${ink}" stroke-width="3"`)) +
       strokePath('M-68 -6Q4 18 78 -6M4 -80Q-34 -6 4 68', ink, 2.4) +
       fillPath(taperedStroke(-48, -36, -0.8, 34, 5, -3), parchmentLight),
     6,
@@ -197,17 +197,17 @@ export const heldStaff =
           'stroke-linecap="round"',
         ) +
         strokePath(`M${x - 4} 330L${x - 10} -120Q${x - 12} -210 ${x + 44} -210`, woodCut, 3)
-      : outlined(`M${x - 10} -190Q${x} -206 ${x + 10} -190L${x + 14} 330H${x - 4}Z`, wood, ink, 5) +
+      : drawOutlinedShape(`M${x - 10} -190Q${x} -206 ${x + 10} -190L${x + 14} 330H${x - 4}Z`, wood, ink, 5) +
         fillPath(taperedStroke(x - 2, -180, 1.55, 490, 2.6), woodCut)) + drawFist(skin, x + 4, 190, 1.15, -3);
 
 /** A sheaf of ripe wheat in an arm. */
 export const heldWheatSheaf: PortraitObject = (skin, random) => {
   const ear = (angle: number, length: number) => {
-    const grains = times(7, (i) => {
+    const grains = createArray(7, (i) => {
       const y = -length - i * 15;
       return taperedStroke(0, y + 12, -1.57 - 0.5, 26, 6) + taperedStroke(0, y + 12, -1.57 + 0.5, 26, 6);
     }).join('');
-    return placeAt(
+    return placeDrawing(
       170,
       250,
       1,
@@ -216,7 +216,7 @@ export const heldWheatSheaf: PortraitObject = (skin, random) => {
         `<g stroke="${ink}" stroke-width="5" stroke-linejoin="round">${fillPath(grains, '#E3B44E')}</g>` +
         fillPath(grains, '#E3B44E') +
         fillPath(
-          times(3, (i) => taperedStroke(0, -length - 80, -1.57 + (i - 1) * 0.2, 46, 1.8)).join(''),
+          createArray(3, (i) => taperedStroke(0, -length - 80, -1.57 + (i - 1) * 0.2, 46, 1.8)).join(''),
           ink,
         ),
       angle,
@@ -224,7 +224,7 @@ export const heldWheatSheaf: PortraitObject = (skin, random) => {
   };
   return (
     [-12, 34, 0, 24, 12].map((angle, i) => ear(angle, 128 + (i % 3) * 24 + random() * 10)).join('') +
-    outlined('M112 236Q170 260 232 232L236 262Q170 290 110 264Z', madder, ink, 5) +
+    drawOutlinedShape('M112 236Q170 260 232 232L236 262Q170 290 110 264Z', madder, ink, 5) +
     drawFist(skin, 150, 262, 1.1, 50)
   );
 };

@@ -1,4 +1,4 @@
-import { placeAt, paletteColors, hashToSeed } from '../kit';
+import { placeDrawing, paletteColors, hashToSeed } from '../kit';
 import {
   braidedCoat,
   furCloak,
@@ -47,7 +47,7 @@ import { heldBloodyLetter, heldClosedBook, heldNotebook, heldOpenBook, heldQuill
 import {
   heldGlobe,
   heldGoblet,
-  heldHorsetail,
+  heldHorsetailSpear,
   heldLyre,
   heldOrb,
   heldSceptre,
@@ -81,7 +81,7 @@ export const heroPeople: Record<string, PortraitPerson> = {
     moustache: 'hanging',
     hat: steppeCap(),
     dress: scaleArmour(),
-    held: heldHorsetail(),
+    held: heldHorsetailSpear(),
     shift: 24,
   },
   krum: {
@@ -218,7 +218,7 @@ export const heroPeople: Record<string, PortraitPerson> = {
     moustache: 'drooping',
     top: 'parted',
     dress: buttonedUniform('#3B5874', '#6E93AE', madder),
-    behind: flagBehind('', madder, '#7A1F1A', placeAt(190, -92, 1.12, drawLionEmblem(goldLight, gold))),
+    behind: flagBehind('', madder, '#7A1F1A', placeDrawing(190, -92, 1.12, drawLionEmblem(goldLight, gold))),
     held: handOnFlagPole,
     shift: -24,
   },

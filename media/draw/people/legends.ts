@@ -1,7 +1,15 @@
-import { placeAt, drawCircle, fillPath, taperedStroke, strokePath, paletteColors, times } from '../kit';
+import {
+  placeDrawing,
+  drawCircle,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  paletteColors,
+  createArray,
+} from '../kit';
 import {
   heldBlossom,
-  heldRods,
+  heldRodBundle,
   heldBugle,
   heldCoinBag,
   heldKeys,
@@ -63,7 +71,7 @@ import {
 import { nasalHelmet, heldRoundShield, heldSpear, crusaderSurcoat, thracianHelmet } from './knights';
 import { eagleOnShoulder } from './modern';
 import { drawPairPortrait, drawPortrait, type PortraitPerson } from './person';
-import { outlined, drawStrands } from './strands';
+import { drawOutlinedShape, drawStrands } from './strands';
 import { flagBehind, goldenHalo, mountainsBehind } from './backdrops';
 import { heldClosedBook, heldOpenBook, heldQuill, heldScroll, heldNotebook } from './papers';
 import { drawFist, heldGoblet, combinePortraitObjects, heldStaff, type PortraitObject } from './heldObjects';
@@ -79,17 +87,17 @@ const ivy: Headgear = (random) =>
 
 /** The flat cloth cap of printers and workers. */
 const flatCap: Headgear = (random) =>
-  outlined(
+  drawOutlinedShape(
     'M-100 -82Q-150 -120 -100 -164Q0 -206 104 -160Q146 -120 100 -82Q0 -116 -100 -82Z',
     '#5B5A60',
     ink,
   ) +
   fillPath(drawStrands(random, [-90, -150, 60, -170], [-96, -100, 70, -110], 8, 3), '#8E8C92') +
-  outlined('M-92 -72Q0 -112 92 -72Q50 -50 0 -54Q-50 -50 -92 -72Z', '#3E3D44', ink, 5) +
+  drawOutlinedShape('M-92 -72Q0 -112 92 -72Q50 -50 0 -54Q-50 -50 -92 -72Z', '#3E3D44', ink, 5) +
   drawCircle(0, -182, 9, '#3E3D44', `stroke="${ink}" stroke-width="4"`);
 
 const openCrown: Headgear = (random) =>
-  outlined(
+  drawOutlinedShape(
     'M-98 -66L-108 -150L-92 -172L-76 -146L-50 -130L-34 -160L-48 -182L0 -212L48 -182L34 -160L50 -130L76 -146L92 -172L108 -150L98 -66Q0 -106 -98 -66Z',
     gold,
     ink,
@@ -109,12 +117,12 @@ const openCrown: Headgear = (random) =>
     .join('');
 
 const carnation = (x: number, y: number) => () =>
-  placeAt(
+  placeDrawing(
     x,
     y,
     1,
     strokePath('M0 10Q10 40 4 70', '#4E7A4A', 7) +
-      outlined(
+      drawOutlinedShape(
         'M-34 -6L-40 -26L-24 -24L-20 -42L-4 -32L6 -46L18 -32L34 -38L34 -20L46 -10L30 6Q0 26 -34 -6Z',
         '#C4301F',
         ink,
@@ -131,18 +139,25 @@ const carnation = (x: number, y: number) => () =>
 const ivyStaff: PortraitObject = (skin) =>
   strokePath('M-196 330L-186 -150', ink, 21) +
   strokePath('M-196 330L-186 -150', '#8A5A34', 12) +
-  times(5, (i) =>
-    placeAt(
+  createArray(5, (i) =>
+    placeDrawing(
       -192 + (i % 2 ? 13 : -13),
       250 - i * 84,
       1,
-      outlined('M0 -18Q18 -14 14 4L0 17L-14 4Q-18 -14 0 -18Z', '#5D7D50', ink, 4),
+      drawOutlinedShape('M0 -18Q18 -14 14 4L0 17L-14 4Q-18 -14 0 -18Z', '#5D7D50', ink, 4),
       i % 2 ? 40 : -40,
     ),
   ).join('') +
-  outlined('M-186 -262Q-150 -220 -158 -170Q-186 -140 -214 -170Q-222 -220 -186 -262Z', '#8A6A34', ink, 6) +
+  drawOutlinedShape(
+    'M-186 -262Q-150 -220 -158 -170Q-186 -140 -214 -170Q-222 -220 -186 -262Z',
+    '#8A6A34',
+    ink,
+    6,
+  ) +
   fillPath(
-    times(12, (i) => taperedStroke(-208 + (i % 4) * 13, -222 + Math.floor(i / 4) * 22, 0.8, 14, 3)).join(''),
+    createArray(12, (i) =>
+      taperedStroke(-208 + (i % 4) * 13, -222 + Math.floor(i / 4) * 22, 0.8, 14, 3),
+    ).join(''),
     '#E8CF83',
   ) +
   drawFist(skin, -194, 190, 1.15);
@@ -237,7 +252,7 @@ const people: Record<string, PortraitPerson> = {
     moustache: 'drooping',
     hat: steppeCap('#3F5A36', '#6E6258'),
     dress: furCloak('#6E6258', '#BBAA8C', '#3F5A36'),
-    held: heldRods,
+    held: heldRodBundle,
     shift: -30,
   },
   tervel: {
@@ -647,7 +662,7 @@ const methodius: PortraitPerson = {
     drawCircle(-106, -30, 168, goldLight, `stroke="${ink}" stroke-width="6"`) +
     drawCircle(104, 30, 168, goldLight, `stroke="${ink}" stroke-width="6"`) +
     fillPath(
-      times(60, (i) => {
+      createArray(60, (i) => {
         const angle = i * 0.2094 + random() * 0.02;
         const side = i % 2 ? -106 : 104;
         return taperedStroke(

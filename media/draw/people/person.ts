@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   fillPath,
   addPaperGrain,
   paletteColors,
@@ -98,7 +98,7 @@ export function drawBust(person: PortraitPerson, random: Random): string {
         (person.wrap?.(random) ?? '') +
         (person.beard ? person.beard(hair, random) + drawBeardedMouth(look, skin) : '') +
         (person.moustache
-          ? placeAt(look.turn ?? 0, 0, 1, moustacheStyles[person.moustache](hair, random))
+          ? placeDrawing(look.turn ?? 0, 0, 1, moustacheStyles[person.moustache](hair, random))
           : '') +
         (person.top ? topHairStyles[person.top](hair, random) : '') +
         (person.hat?.(random) ?? ''),
@@ -116,7 +116,7 @@ export function drawPortrait(person: PortraitPerson, seed: number): string {
     fillPath(rectPath(-420, -470, 840, 900), ground) +
     fillPath(rayStrokes(0, -30, 140, 480, 56 + Math.floor(random() * 24), 6.5, random), cut) +
     (person.behind?.(skin, random) ?? '') +
-    placeAt(person.shift ?? 0, 0, 1, drawBust(person, random)) +
+    placeDrawing(person.shift ?? 0, 0, 1, drawBust(person, random)) +
     (person.held?.(skin, random) ?? '')
   );
 }
@@ -137,7 +137,7 @@ export function drawPairPortrait(left: PortraitPerson, right: PortraitPerson, se
     fillPath(rectPath(-420, -470, 840, 900), ground) +
     fillPath(rayStrokes(0, -30, 140, 480, 66, 6.5, random), cut) +
     (left.behind?.(skinColors.tan, random) ?? '') +
-    placeAt(-106, 6, 0.9, drawBust(left, random)) +
-    placeAt(104, 66, 0.92, drawBust(right, random))
+    placeDrawing(-106, 6, 0.9, drawBust(left, random)) +
+    placeDrawing(104, 66, 0.92, drawBust(right, random))
   );
 }

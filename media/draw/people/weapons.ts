@@ -1,4 +1,12 @@
-import { placeAt, drawCircle, fillPath, taperedStroke, strokePath, paletteColors, times } from '../kit';
+import {
+  placeDrawing,
+  drawCircle,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  paletteColors,
+  createArray,
+} from '../kit';
 import {
   lionBodyPaths,
   lionCrownPath,
@@ -7,7 +15,7 @@ import {
   lionManePath,
   drawLionTail,
 } from '../lion';
-import { outlined } from './strands';
+import { drawOutlinedShape } from './strands';
 import { drawFist, type PortraitObject } from './heldObjects';
 
 const { ink, gold, goldDark, goldLight, madder, madderLight } = paletteColors;
@@ -18,13 +26,13 @@ const steelShade = '#7D878B';
 export const heldSword =
   (x = -186, turn = -8, blade = 344): PortraitObject =>
   (skin) =>
-    placeAt(
+    placeDrawing(
       x,
       200,
       1,
-      outlined(`M-14 -40V${-blade + 60}Q-4 ${-blade + 14} 10 ${-blade}L14 -40Z`, steel, ink) +
+      drawOutlinedShape(`M-14 -40V${-blade + 60}Q-4 ${-blade + 14} 10 ${-blade}L14 -40Z`, steel, ink) +
         fillPath(`M2 -44V${-blade + 20}L10 ${-blade + 4}L11 -44Z`, steelShade) +
-        outlined('M-54 -50H54V-30H-54Z', gold, ink) +
+        drawOutlinedShape('M-54 -50H54V-30H-54Z', gold, ink) +
         drawCircle(0, 46, 14, gold, `stroke="${ink}" stroke-width="5"`),
       turn,
     ) + drawFist(skin, x + 2, 204, 1.15, turn);
@@ -32,24 +40,24 @@ export const heldSword =
 /** Two swords crossed high above the heads of two brothers. */
 export const crossedSwordsBehind: PortraitObject = () => {
   const blade =
-    outlined('M-15 320V-250L0 -286L15 -250V320Z', steel, ink) +
+    drawOutlinedShape('M-15 320V-250L0 -286L15 -250V320Z', steel, ink) +
     fillPath('M2 320V-274L12 -248V320Z', steelShade);
-  return placeAt(0, -20, 1, blade, 38) + placeAt(0, -20, 1, blade, -38);
+  return placeDrawing(0, -20, 1, blade, 38) + placeDrawing(0, -20, 1, blade, -38);
 };
 
 /** A raised curved sabre. */
 export const heldSabre =
   (x = -188, turn = -4, scale = 0.94): PortraitObject =>
   (skin) =>
-    placeAt(
+    placeDrawing(
       x,
       196,
       scale,
-      outlined('M-12 -36Q-34 -190 24 -372Q34 -220 16 -36Z', steel, ink) +
+      drawOutlinedShape('M-12 -36Q-34 -190 24 -372Q34 -220 16 -36Z', steel, ink) +
         fillPath('M4 -40Q-6 -190 24 -350Q26 -210 14 -40Z', steelShade) +
         strokePath('M-34 -34Q-58 20 -14 52', ink, 15) +
         strokePath('M-34 -34Q-58 20 -14 52', gold, 7) +
-        outlined('M-44 -48H38L32 -28H-40Z', gold, ink),
+        drawOutlinedShape('M-44 -48H38L32 -28H-40Z', gold, ink),
       turn,
     ) + drawFist(skin, x + 2, 204, 1.15, turn);
 
@@ -57,14 +65,14 @@ export const heldSabre =
 export const heldShield =
   (sign: string, field: string = madder, cut: string = madderLight, x = 132, y = 176): PortraitObject =>
   (_, random) =>
-    placeAt(
+    placeDrawing(
       x,
       y,
       1,
-      outlined('M-96 -96Q0 -124 96 -96Q104 30 0 122Q-104 30 -96 -96Z', gold, ink, 7) +
+      drawOutlinedShape('M-96 -96Q0 -124 96 -96Q104 30 0 122Q-104 30 -96 -96Z', gold, ink, 7) +
         fillPath('M-80 -82Q0 -106 80 -82Q86 20 0 100Q-86 20 -80 -82Z', field) +
         fillPath(
-          times(16, () =>
+          createArray(16, () =>
             taperedStroke(-66 + random() * 110, -76 + random() * 100, 1.4, 34 + random() * 20, 3),
           ).join(''),
           cut,
@@ -75,14 +83,14 @@ export const heldShield =
 
 /** The golden lion of the coat of arms, for shields, flags and towers. */
 export const drawLionEmblem = (color: string, cut: string = goldDark, scale = 1) =>
-  placeAt(
+  placeDrawing(
     0,
     0,
     scale,
     drawLionTail(color, ink) +
-      lionBodyPaths.map((part) => outlined(part, color, ink, 5)).join('') +
-      outlined(lionManePath, cut, ink, 5) +
-      outlined(lionFacePath, color, ink, 5) +
-      outlined(lionCrownPath, goldLight, ink, 4) +
+      lionBodyPaths.map((part) => drawOutlinedShape(part, color, ink, 5)).join('') +
+      drawOutlinedShape(lionManePath, cut, ink, 5) +
+      drawOutlinedShape(lionFacePath, color, ink, 5) +
+      drawOutlinedShape(lionCrownPath, goldLight, ink, 4) +
       drawLionDetails(ink, color),
   );

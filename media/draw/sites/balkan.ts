@@ -6,7 +6,7 @@ import { monasteryYardScene } from '../landscapes/streets';
 import { summitScene } from '../landscapes/summits';
 import * as animals from '../motifs/animals';
 import * as churches from '../motifs/churches';
-import { placeBeside, mirrorFigure, combineFigures } from '../motifs/figure';
+import { placeFigureBeside, mirrorFigure, combineFigures } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
@@ -117,7 +117,7 @@ export const balkanSiteMotifs: SiteMotifs = {
   40: {
     title: 'УЗАНА',
     place: 'СРЕДАТА НА БЪЛГАРИЯ',
-    figure: monuments.uzanaMarker(),
+    figure: monuments.geographicCentreMarker(),
     stamp: ['hills', 'madder', 'octagon'],
     hour: 'noon',
     scene: openLandScene({
@@ -403,7 +403,7 @@ export const balkanSiteMotifs: SiteMotifs = {
     title: 'МУЗЕЙ ТЕТЕВЕН',
     place: 'ТЕТЕВЕН · БАЛКАНЪТ',
     figure: local.memorialHall({ trim: '#8E2F26' }),
-    emblem: placeBeside(local.memorialHall(), treasures.chiprovtsiCarpet(), 0.6),
+    emblem: placeFigureBeside(local.memorialHall(), treasures.chiprovtsiCarpet(), 0.6),
     stamp: ['peaks', 'indigo', 'scallop'],
     hour: 'dawn',
     scene: openLandScene({
@@ -465,7 +465,7 @@ export const balkanSiteMotifs: SiteMotifs = {
       gallery: true,
       ground: 90,
     }),
-    emblem: placeBeside(
+    emblem: placeFigureBeside(
       houses.revivalHouse({ stairs: -1, width: 160, floors: 1, wall: '#8A5A3C', gallery: true }),
       treasures.saintIcon(),
       0.5,
@@ -488,7 +488,7 @@ export const balkanSiteMotifs: SiteMotifs = {
     title: 'УЧРЕДИТЕЛНО СЪБРАНИЕ',
     place: 'ВЕЛИКО ТЪРНОВО · 1879',
     figure: local.tarnovoKonak(),
-    emblem: placeBeside(local.tarnovoKonak(), treasures.slavonicBook({ letter: 'К' }), 0.4),
+    emblem: placeFigureBeside(local.tarnovoKonak(), treasures.slavonicBook({ letter: 'К' }), 0.4),
     stamp: ['field', 'indigo', 'octagon'],
     hour: 'gold',
     scene: openLandScene({

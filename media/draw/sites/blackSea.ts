@@ -3,7 +3,7 @@ import { museumHallScene } from '../landscapes/museumHallScene';
 import { openLandScene } from '../landscapes/openLand';
 import * as animals from '../motifs/animals';
 import * as churches from '../motifs/churches';
-import { placeBeside, combineFigures } from '../motifs/figure';
+import { placeFigureBeside, combineFigures } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
@@ -121,7 +121,7 @@ export const blackSeaSiteMotifs: SiteMotifs = {
     title: 'МАЛКО ТЪРНОВО',
     place: 'СТРАНДЖА',
     figure: local.strandzhaHouse(),
-    emblem: placeBeside(local.strandzhaHouse(), local.mishkovaNivaGable(), 0.42, -1),
+    emblem: placeFigureBeside(local.strandzhaHouse(), local.mishkovaNivaTombGable(), 0.42, -1),
     stamp: ['oaks', 'forest', 'scallop'],
     hour: 'autumn',
     scene: openLandScene({
@@ -131,7 +131,7 @@ export const blackSeaSiteMotifs: SiteMotifs = {
       ground: 'meadow',
       front: 'leaves',
       x: 430,
-      near: [[local.mishkovaNivaGable(), 800, 800, 1.3]],
+      near: [[local.mishkovaNivaTombGable(), 800, 800, 1.3]],
       sky: { sun: [930, 190] },
     }),
   },

@@ -1,7 +1,7 @@
 import { caveScene } from '../landscapes/caveScene';
 import { openLandScene } from '../landscapes/openLand';
 import * as churches from '../motifs/churches';
-import { placeBeside, combineFigures } from '../motifs/figure';
+import { placeFigureBeside, combineFigures } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
@@ -132,7 +132,7 @@ export const northEastSiteMotifs: SiteMotifs = {
       floors: 2,
       middle: 'none',
     }),
-    emblem: placeBeside(
+    emblem: placeFigureBeside(
       houses.publicBuilding({ width: 250, floors: 2, middle: 'none' }),
       treasures.slavonicBook({ letter: 'З' }),
       0.42,

@@ -4,7 +4,7 @@ import { museumHallScene } from '../landscapes/museumHallScene';
 import { openLandScene } from '../landscapes/openLand';
 import { summitCairn, summitScene } from '../landscapes/summits';
 import * as churches from '../motifs/churches';
-import { placeBeside, combineFigures } from '../motifs/figure';
+import { placeFigureBeside, combineFigures } from '../motifs/figure';
 import { potteryVessel } from '../motifs/finds/pots';
 import * as fortresses from '../motifs/fortresses';
 import * as houses from '../motifs/houses';
@@ -202,7 +202,7 @@ export const northWestSiteMotifs: SiteMotifs = {
       shutters: '#3F5A36',
       ground: 60,
     }),
-    emblem: placeBeside(
+    emblem: placeFigureBeside(
       houses.revivalHouse({ oriel: true, width: 200, floors: 1, ground: 60 }),
       treasures.troyanPlate(),
       0.42,
@@ -237,7 +237,7 @@ export const northWestSiteMotifs: SiteMotifs = {
       clouds: false,
       x: 500,
       size: 1.3,
-      near: [[local.trailBoard(), 860, 850, 1.2]],
+      near: [[local.trailInformationBoard(), 860, 850, 1.2]],
     }),
   },
   77: {
@@ -253,7 +253,7 @@ export const northWestSiteMotifs: SiteMotifs = {
       windowCount: 4,
       ground: 70,
     }),
-    emblem: placeBeside(
+    emblem: placeFigureBeside(
       houses.revivalHouse({ stairs: 1, width: 160, floors: 1, yoke: true, ground: 70 }),
       treasures.slavonicBook({ letter: 'В' }),
       0.38,
@@ -294,7 +294,7 @@ export const northWestSiteMotifs: SiteMotifs = {
       [churches.domedChurch({ domes: 1, wall: '#F7EBCB' }), -20],
       [fortresses.fortressTower({ width: 60, height: 150, top: 44 }), 140, -4],
     ),
-    emblem: placeBeside(churches.domedChurch({ domes: 1 }), treasures.chiprovtsiCarpet(), 0.56),
+    emblem: placeFigureBeside(churches.domedChurch({ domes: 1 }), treasures.chiprovtsiCarpet(), 0.56),
     stamp: ['woods', 'madder', 'square'],
     hour: 'autumn',
     scene: openLandScene({
@@ -381,7 +381,7 @@ export const northWestSiteMotifs: SiteMotifs = {
   89: {
     title: 'ПЛЕВЕНСКА ПАНОРАМА',
     place: 'ПЛЕВЕНСКА ЕПОПЕЯ 1877',
-    figure: monuments.plevenPanorama(),
+    figure: monuments.plevenPanoramaBuilding(),
     stamp: ['hills', 'indigo', 'shield'],
     hour: 'noon',
     scene: openLandScene({

@@ -398,7 +398,7 @@ export const rhodopesSiteMotifs: SiteMotifs = {
     title: 'ОРФЕЕВИ СКАЛИ',
     place: 'РОДОПИ · СМОЛЯН',
     figure: local.orpheusStatue(),
-    emblem: combineFigures([rocks.nicheRock(), 0], [treasures.orpheusLyre(), 110, 6, 0.7]),
+    emblem: combineFigures([rocks.rockWithNiches(), 0], [treasures.orpheusLyre(), 110, 6, 0.7]),
     stamp: ['woods', 'indigo', 'octagon'],
     hour: 'sunset',
     scene: openLandScene({
@@ -415,7 +415,7 @@ export const rhodopesSiteMotifs: SiteMotifs = {
   194: {
     title: 'КАМЕННАТА СВАТБА',
     place: 'ЗИМЗЕЛЕН · КЪРДЖАЛИ',
-    figure: rocks.stoneWedding(),
+    figure: rocks.stoneWeddingRocks(),
     stamp: ['rays', 'madder', 'round'],
     hour: 'dawn',
     scene: openLandScene({

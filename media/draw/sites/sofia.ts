@@ -3,7 +3,7 @@ import { gorgeScene } from '../landscapes/gorges';
 import { openLandScene } from '../landscapes/openLand';
 import { summitScene } from '../landscapes/summits';
 import * as churches from '../motifs/churches';
-import { placeBeside, combineFigures } from '../motifs/figure';
+import { placeFigureBeside, combineFigures } from '../motifs/figure';
 import * as houses from '../motifs/houses';
 import * as local from '../motifs/local';
 import * as monuments from '../motifs/monuments';
@@ -57,7 +57,11 @@ export const sofiaSiteMotifs: SiteMotifs = {
     title: 'ЕЛИН ПЕЛИН',
     place: 'БАЙЛОВО · 1877',
     figure: houses.stoneRoofCottage({ width: 180, timber: false }),
-    emblem: placeBeside(houses.stoneRoofCottage({ width: 180, timber: false }), plants.sunflower(170), 0.9),
+    emblem: placeFigureBeside(
+      houses.stoneRoofCottage({ width: 180, timber: false }),
+      plants.sunflower(170),
+      0.9,
+    ),
     stamp: ['field', 'forest', 'scallop'],
     hour: 'gold',
     scene: openLandScene({
@@ -204,7 +208,7 @@ export const sofiaSiteMotifs: SiteMotifs = {
   190: {
     title: 'АНТИЧНА СЕРДИКА',
     place: 'МОЯТ РИМ · IV ВЕК',
-    figure: local.sofiaLargo(),
+    figure: local.sofiaLargoBuilding(),
     emblem: combineFigures(
       [ruins.excavatedTown({ columns: 0 }), 0],
       [ruins.ruinedColonnade({ count: 3, width: 200, height: 150 }), 0, -20, 0.9],

@@ -3,7 +3,7 @@ import { monasteryYardScene } from '../landscapes/streets';
 import { summitCairn, summitScene, summitSign } from '../landscapes/summits';
 import * as animals from '../motifs/animals';
 import * as churches from '../motifs/churches';
-import { placeBeside, combineFigures } from '../motifs/figure';
+import { placeFigureBeside, combineFigures } from '../motifs/figure';
 import * as fortresses from '../motifs/fortresses';
 import * as household from '../motifs/household';
 import * as houses from '../motifs/houses';
@@ -20,7 +20,7 @@ export const southWestSiteMotifs: SiteMotifs = {
     title: 'НИКОЛА ВАПЦАРОВ',
     place: 'БАНСКО · ПИРИН',
     figure: houses.revivalHouse({ stairs: -1, width: 200, floors: 1, wall: '#F7EBCB', gallery: true }),
-    emblem: placeBeside(
+    emblem: placeFigureBeside(
       houses.revivalHouse({ stairs: 1, width: 190, floors: 1, gallery: true }),
       treasures.slavonicBook({ letter: 'В' }),
       0.36,
@@ -45,7 +45,7 @@ export const southWestSiteMotifs: SiteMotifs = {
     title: 'НЕОФИТ РИЛСКИ',
     place: 'БАНСКО · 1793',
     figure: houses.stoneRoofCottage({ wall: '#F7EBCB', width: 230, timber: false }),
-    emblem: placeBeside(
+    emblem: placeFigureBeside(
       houses.stoneRoofCottage({ wall: '#F7EBCB', width: 190, timber: false }),
       treasures.slavonicBook({ letter: 'Б' }),
       0.4,
@@ -152,7 +152,7 @@ export const southWestSiteMotifs: SiteMotifs = {
   8: {
     title: 'МУЗЕЙ МЕЛНИК',
     place: 'МЕЛНИК · НАЙ-МАЛКИЯТ ГРАД',
-    figure: placeBeside(
+    figure: placeFigureBeside(
       houses.revivalHouse({ stairs: -1, width: 150, floors: 2, jut: 8, ground: 100 }),
       treasures.clayAmphora(),
       0.42,
@@ -173,7 +173,7 @@ export const southWestSiteMotifs: SiteMotifs = {
     title: 'КОРДОПУЛОВА КЪЩА',
     place: 'МЕЛНИК · 1754',
     figure: houses.melnikWineHouse(),
-    emblem: placeBeside(houses.melnikWineHouse(), treasures.barrel(), 0.34, -1),
+    emblem: placeFigureBeside(houses.melnikWineHouse(), treasures.barrel(), 0.34, -1),
     stamp: ['hills', 'indigo', 'square'],
     hour: 'autumn',
     scene: openLandScene({
@@ -262,7 +262,7 @@ export const southWestSiteMotifs: SiteMotifs = {
       ground: 64,
       windowCount: 4,
     }),
-    emblem: placeBeside(
+    emblem: placeFigureBeside(
       houses.revivalHouse({ vine: true, width: 180, floors: 1, jut: 0, ground: 64 }),
       treasures.slavonicBook({ letter: 'П' }),
       0.38,
@@ -471,7 +471,7 @@ export const southWestSiteMotifs: SiteMotifs = {
       front: 'none',
       x: 560,
       size: 1.45,
-      near: [[local.gladiatorArms(), 960, 836, 1.1]],
+      near: [[local.gladiatorWeapons(), 960, 836, 1.1]],
       sky: { sun: [250, 190] },
     }),
   },

@@ -3,7 +3,7 @@ import { museumHallScene } from '../landscapes/museumHallScene';
 import { openLandScene } from '../landscapes/openLand';
 import { streetScene, monasteryYardScene } from '../landscapes/streets';
 import * as churches from '../motifs/churches';
-import { placeBeside, combineFigures } from '../motifs/figure';
+import { placeFigureBeside, combineFigures } from '../motifs/figure';
 import { mosaicPeacock } from '../motifs/finds/stones';
 import * as fortresses from '../motifs/fortresses';
 import * as household from '../motifs/household';
@@ -173,7 +173,7 @@ export const thraceSiteMotifs: SiteMotifs = {
     title: 'МУЗЕЙ БАТАК',
     place: 'БАТАК · 1876',
     figure: houses.publicBuilding({ width: 300, wall: '#E9DBB8', floors: 1, middle: 'columns' }),
-    emblem: placeBeside(
+    emblem: placeFigureBeside(
       houses.publicBuilding({ width: 280, floors: 1, middle: 'columns' }),
       plants.bareTree(190),
       1,
@@ -267,7 +267,7 @@ export const thraceSiteMotifs: SiteMotifs = {
     title: 'МУЗЕЙ ПЕРУЩИЦА',
     place: 'ПЕРУЩИЦА · 1876',
     figure: local.fallenBellAndCross(),
-    emblem: placeBeside(
+    emblem: placeFigureBeside(
       houses.stoneRoofCottage({ width: 190, timber: false }),
       treasures.uprisingBanner({ cloth: '#8E2F26' }),
       0.9,
@@ -302,7 +302,7 @@ export const thraceSiteMotifs: SiteMotifs = {
       }),
       0,
     ]),
-    emblem: placeBeside(
+    emblem: placeFigureBeside(
       houses.revivalHouse({ vine: true, width: 170, floors: 1, jut: 0, ground: 44, gallery: true }),
       treasures.slavonicBook({ letter: 'П' }),
       0.4,
@@ -492,7 +492,7 @@ export const thraceSiteMotifs: SiteMotifs = {
       front: 'none',
       near: [
         [plants.rosebush(), 610, 800, 1.1],
-        [local.cannonCarrier(), 880, 816, 1.1],
+        [local.rebelCarryingCannon(), 880, 816, 1.1],
       ],
       x: 360,
       sky: { sun: [880, 180] },
@@ -693,7 +693,7 @@ export const thraceSiteMotifs: SiteMotifs = {
     title: 'АЛЕКСАНДЪР СТАМБОЛИЙСКИ',
     place: 'СЛАВОВИЦА · ВИЛАТА',
     figure: houses.publicBuilding({ width: 240, wall: '#E9DBB8', floors: 2, middle: 'turret' }),
-    emblem: placeBeside(
+    emblem: placeFigureBeside(
       houses.publicBuilding({ width: 240, floors: 2, middle: 'turret' }),
       plants.sunflower(160),
       0.5,
@@ -715,7 +715,7 @@ export const thraceSiteMotifs: SiteMotifs = {
     title: 'СЛИВЕНСКИ БИТ',
     place: 'СЛИВЕН · ТЪКАЧИ',
     figure: combineFigures(
-      [local.ringRock(), 150, -40, 1.05],
+      [local.ringShapedRock(), 150, -40, 1.05],
       [
         houses.revivalHouse({ width: 220, floors: 1, wall: '#C9694A', gallery: true, ground: 70 }),
         -130,

@@ -1,18 +1,18 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   circlePath,
   fillPath,
   taperedStroke,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   type Random,
   rayStrokes,
   rectPath,
   scatterStrokes,
   outlineDrawing,
-  times,
+  createArray,
 } from '../kit';
 import { convertToStampColors } from '../motifs/colors';
 import { drawFir } from '../motifs/nature';
@@ -24,7 +24,7 @@ export const STAMP_INK = '#FFFFFF';
 export const STAMP_PAPER = '#000000';
 
 /** What surrounds the figure on a stamp. */
-export type StampGround =
+export type StampSurroundings =
   | 'peaks'
   | 'hills'
   | 'sea'
@@ -46,15 +46,15 @@ export type StampGround =
 
 const drawSkyLines = (random: Random, top: number, foot: number, step = 7) =>
   fillPath(
-    times((foot - top) / step, (i) =>
+    createArray((foot - top) / step, (i) =>
       taperedStroke(-190 + random() * 200, top + i * step, 0, 70 + random() * 190, 2),
     ).join(''),
     STAMP_INK,
   );
 
 /** Draws what is behind and in front of a stamp's figure. `foot` is the y on which the figure stands, `room` its largest size. */
-export function drawStampGround(
-  kind: StampGround,
+export function drawStampSurroundings(
+  kind: StampSurroundings,
   random: Random,
 ): { back: string; front: string; foot: number; room: readonly [number, number] } {
   const sun = (x: number, y: number, r = 33) =>
@@ -62,7 +62,7 @@ export function drawStampGround(
   const grass = (top: number) =>
     fillPath(`M-220 ${top}Q0 ${top - 12} 220 ${top}V220H-220Z`, STAMP_INK) +
     fillPath(
-      times(30, () =>
+      createArray(30, () =>
         taperedStroke(
           (random() - 0.5) * 360,
           top + 12 + random() * 60,
@@ -84,7 +84,7 @@ export function drawStampGround(
       [x + w, y],
     ] as const;
     const cuts =
-      times(12, (i) =>
+      createArray(12, (i) =>
         taperedStroke(
           x - 4 - (i / 12) * w * 0.7,
           y - h * 0.92 + (i / 12) * h * 0.78,
@@ -93,7 +93,7 @@ export function drawStampGround(
           3.4,
         ),
       ).join('') +
-      times(6, (i) =>
+      createArray(6, (i) =>
         taperedStroke(x + w * (0.18 + i * 0.1), y - h * (0.62 - i * 0.08), 1.1, h * 0.14, 2.2),
       ).join('');
     return (
@@ -127,7 +127,7 @@ export function drawStampGround(
             0,
           ) +
           fillPath(
-            times(26, () =>
+            createArray(26, () =>
               taperedStroke(-180 + random() * 340, 50 + random() * 50, (random() - 0.5) * 0.5, 30, 2.6),
             ).join(''),
             STAMP_PAPER,
@@ -143,7 +143,7 @@ export function drawStampGround(
           sun(-104, -56, 32) +
           fillPath(rectPath(-220, 34, 440, 200), STAMP_INK) +
           fillPath(
-            times(60, () =>
+            createArray(60, () =>
               taperedStroke(-200 + random() * 360, 42 + random() * 130, 0, 24 + random() * 40, 2.6, 3),
             ).join(''),
             STAMP_PAPER,
@@ -159,13 +159,15 @@ export function drawStampGround(
           sun(104, -92, 28) +
           fillPath(rectPath(-220, 66, 440, 160), STAMP_INK) +
           fillPath(
-            times(70, () =>
+            createArray(70, () =>
               taperedStroke(-200 + random() * 360, 74 + random() * 100, 0, 26 + random() * 44, 2.8, 3),
             ).join(''),
             STAMP_PAPER,
           ),
         front: fillPath(
-          times(12, () => taperedStroke(-190 + random() * 330, 104 + random() * 20, 0, 50, 5, 4)).join(''),
+          createArray(12, () => taperedStroke(-190 + random() * 330, 104 + random() * 20, 0, 50, 5, 4)).join(
+            '',
+          ),
           STAMP_PAPER,
         ),
         foot: 104,
@@ -198,7 +200,7 @@ export function drawStampGround(
           clipDrawing(
             polygonPath(rock),
             fillPath(
-              times(60, () =>
+              createArray(60, () =>
                 taperedStroke(
                   -130 + random() * 280,
                   34 + random() * 130,
@@ -223,9 +225,9 @@ export function drawStampGround(
           fillPath('M-220 92H220V220H-220Z', STAMP_PAPER) +
           fillPath(
             rectPath(-220, 92, 440, 5) +
-              times(17, (i) => taperedStroke((i - 8) * 12, 98, Math.atan2(120, (i - 8) * 34), 150, 7)).join(
-                '',
-              ),
+              createArray(17, (i) =>
+                taperedStroke((i - 8) * 12, 98, Math.atan2(120, (i - 8) * 34), 150, 7),
+              ).join(''),
             STAMP_INK,
           ),
         foot: 94,
@@ -249,7 +251,7 @@ export function drawStampGround(
                   STAMP_INK,
                 ) +
                   fillPath(
-                    times(
+                    createArray(
                       2,
                       (i) => rectPath(x - 26 + i * 34, 2, 17, 26) + rectPath(x - 26 + i * 34, 52, 17, 26),
                     ).join(''),
@@ -265,8 +267,8 @@ export function drawStampGround(
         front:
           fillPath('M-220 110H220V220H-220Z', STAMP_INK) +
           fillPath(
-            times(4, (row) =>
-              times(11 - row, (i) => {
+            createArray(4, (row) =>
+              createArray(11 - row, (i) => {
                 const w = 26 + row * 9;
                 return rectPath((i - (11 - row) / 2) * w + (row % 2) * 8, 118 + row * 15, w * 0.8, 10);
               }).join(''),
@@ -280,9 +282,9 @@ export function drawStampGround(
       return {
         back:
           drawSkyLines(random, -178, -20) +
-          times(7, (i) =>
+          createArray(7, (i) =>
             outlineDrawing(
-              placeAt(
+              placeDrawing(
                 -186 + i * 62,
                 112,
                 1,
@@ -306,9 +308,9 @@ export function drawStampGround(
       return {
         back:
           drawSkyLines(random, -178, -20) +
-          times(11, (i) =>
+          createArray(11, (i) =>
             outlineDrawing(
-              placeAt(
+              placeDrawing(
                 -180 + i * 36,
                 108 - Math.abs(i - 5) * -2,
                 1,
@@ -331,7 +333,7 @@ export function drawStampGround(
           drawCircle(100, -104, 30, STAMP_PAPER) +
           drawCircle(112, -110, 26, STAMP_INK) +
           fillPath(
-            times(30, () => {
+            createArray(30, () => {
               const x = -170 + random() * 340;
               const y = -170 + random() * 190;
               const r = 2 + random() * 4;
@@ -355,7 +357,7 @@ export function drawStampGround(
         front:
           fillPath('M-220 112Q0 92 220 112V220H-220Z', STAMP_PAPER) +
           fillPath(
-            times(40, () =>
+            createArray(40, () =>
               taperedStroke(-190 + random() * 350, 118 + random() * 60, 0, 30 + random() * 30, 2.6),
             ).join(''),
             STAMP_INK,
@@ -410,7 +412,7 @@ export function drawStampGround(
 
 /** A dark cave with stalactites and stalagmites, and a bright entrance. */
 function drawCaveGround(random: Random) {
-  const glow = times(56, (i) => {
+  const glow = createArray(56, (i) => {
     const a = (i / 56) * 2 * Math.PI;
     return taperedStroke(
       Math.cos(a) * 92,
@@ -425,7 +427,7 @@ function drawCaveGround(random: Random) {
     return (
       outlineDrawing(
         fillPath(
-          `M${rounded(x - w / 2)} ${rounded(y)}Q${rounded(x - w * 0.2)} ${rounded(y + up * long * 0.4)} ${rounded(x - 1.5)} ${rounded(y + up * long)}H${rounded(x + 1.5)}Q${rounded(x + w * 0.2)} ${rounded(y + up * long * 0.4)} ${rounded(x + w / 2)} ${rounded(y)}Z`,
+          `M${formatSvgNumber(x - w / 2)} ${formatSvgNumber(y)}Q${formatSvgNumber(x - w * 0.2)} ${formatSvgNumber(y + up * long * 0.4)} ${formatSvgNumber(x - 1.5)} ${formatSvgNumber(y + up * long)}H${formatSvgNumber(x + 1.5)}Q${formatSvgNumber(x + w * 0.2)} ${formatSvgNumber(y + up * long * 0.4)} ${formatSvgNumber(x + w / 2)} ${formatSvgNumber(y)}Z`,
           STAMP_INK,
         ),
         STAMP_PAPER,
@@ -470,7 +472,7 @@ function drawCaveGround(random: Random) {
     front:
       fillPath('M-220 112Q0 98 220 112V220H-220Z', STAMP_INK) +
       fillPath(
-        times(34, () =>
+        createArray(34, () =>
           taperedStroke(-120 + random() * 210, 118 + random() * 50, 0, 26 + random() * 34, 2.8),
         ).join(''),
         STAMP_PAPER,

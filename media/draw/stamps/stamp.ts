@@ -1,6 +1,6 @@
 import {
   drawTextOnArc,
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   circlePath,
@@ -8,7 +8,7 @@ import {
   drawStitches,
   fitFontSize,
   strokePath,
-  rounded,
+  formatSvgNumber,
   type Picture,
   polygonPath,
   renderSvg,
@@ -17,14 +17,14 @@ import {
   stampInkColors,
   outlineDrawing,
   createSvg,
-  times,
+  createArray,
   drawText,
 } from '../kit';
 import { createNoiseField } from '../kit/noise';
 import { wobbleEdges } from '../kit/picture';
 import { convertToStampColors } from '../motifs/colors';
 import { type FigureDrawing } from '../motifs/figure';
-import { drawStampGround, STAMP_INK, STAMP_PAPER, type StampGround } from './grounds';
+import { drawStampSurroundings, STAMP_INK, STAMP_PAPER, type StampSurroundings } from './grounds';
 
 export type StampOutline = 'round' | 'octagon' | 'scallop' | 'shield' | 'square' | 'star';
 
@@ -33,7 +33,7 @@ export interface StampLook {
   place: string;
   number?: number;
   figure: FigureDrawing;
-  ground: StampGround;
+  ground: StampSurroundings;
   ink: StampInk;
   outline: StampOutline;
   seed: number;
@@ -41,22 +41,22 @@ export interface StampLook {
 
 const regularPolygon = (points: number, radius: number, turn = 0) =>
   polygonPath(
-    times(points, (i) => [
+    createArray(points, (i) => [
       Math.cos(((i + turn) / points) * 2 * Math.PI) * radius,
       Math.sin(((i + turn) / points) * 2 * Math.PI) * radius,
     ]),
   );
 
 const scallopedEdge = (count: number, radius: number) =>
-  times(count, (i) => {
+  createArray(count, (i) => {
     const point = (k: number) =>
-      `${rounded(radius * Math.cos((k / count) * 2 * Math.PI))} ${rounded(radius * Math.sin((k / count) * 2 * Math.PI))}`;
+      `${formatSvgNumber(radius * Math.cos((k / count) * 2 * Math.PI))} ${formatSvgNumber(radius * Math.sin((k / count) * 2 * Math.PI))}`;
     return `${i ? '' : `M${point(0)}`}A23 23 0 0 1 ${point(i + 1)}`;
   }).join('') + 'Z';
 
 /** Long and short points in turn, like the rays of a sun. */
 const sunEdge = polygonPath(
-  times(48, (i) => [
+  createArray(48, (i) => [
     Math.cos((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
     Math.sin((i / 24) * Math.PI) * (i % 2 ? 280 : 302),
   ]),
@@ -128,7 +128,7 @@ function addWornInk(alpha: Uint8Array, seed: number, picture: Uint8Array, patche
 /** Draws a stamp of 620 by 620 pixels that is worn by use, in one ink on a transparent ground. */
 export function renderStamp(look: StampLook): Picture {
   const random = createRandom(look.seed);
-  const { back, front, foot, room } = drawStampGround(look.ground, random);
+  const { back, front, foot, room } = drawStampSurroundings(look.ground, random);
   const scale = Math.min(room[0] / look.figure.width, room[1] / look.figure.height);
   const figure = outlineDrawing(
     convertToStampColors(look.figure.draw(random), STAMP_INK, STAMP_PAPER),
@@ -145,7 +145,7 @@ export function renderStamp(look: StampLook): Picture {
   const art =
     frames[look.outline] +
     drawCircle(0, 0, 196, STAMP_PAPER, `stroke="${STAMP_INK}" stroke-width="5"`) +
-    clipDrawing(circlePath(0, 0, 187), back + front + placeAt(0, foot, scale, figure)) +
+    clipDrawing(circlePath(0, 0, 187), back + front + placeDrawing(0, foot, scale, figure)) +
     drawStitches(motif, 4.6, [STAMP_INK], -233, 10, 'square') +
     drawStitches(motif, 4.6, [STAMP_INK], 233, 10, 'square') +
     ribbon;

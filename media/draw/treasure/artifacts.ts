@@ -3,9 +3,9 @@ import { badgeColorsByRarity } from '../badges/metal';
 import { regionBadges } from '../badges/regions';
 import { specialBadges } from '../badges/specials';
 import { badgeSymbols, type BadgeSymbol } from '../badges/symbols';
-import { drawEvent } from '../cards/events';
+import { drawHistoricEvent } from '../cards/events';
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   fillPath,
   addPaperGrain,
@@ -16,7 +16,7 @@ import {
   createRandom,
   hashToSeed,
   createSvg,
-  times,
+  createArray,
   wobbleEdges,
   type Picture,
 } from '../kit';
@@ -39,14 +39,14 @@ const { goldLight, madderDark } = paletteColors;
 const badgeSymbol =
   (symbol: BadgeSymbol, look = badgeColorsByRarity.legendary, scale = 1.62): ArtifactDrawing =>
   () =>
-    placeAt(0, 34, scale, symbol(look));
+    placeDrawing(0, 34, scale, symbol(look));
 const regionSymbol = (name: string): ArtifactDrawing =>
   badgeSymbol(regionBadges[name]![1], regionBadges[name]![0]);
-const lyre: ArtifactDrawing = () => placeAt(0, 0, 1.62, lyreDrawing, 8);
+const lyre: ArtifactDrawing = () => placeDrawing(0, 0, 1.62, lyreDrawing, 8);
 const cap: ArtifactDrawing = (random) =>
-  placeAt(0, 214, 1.56, furCap({ band: paletteColors.forest, sign: true, plume: true })(random));
+  placeDrawing(0, 214, 1.56, furCap({ band: paletteColors.forest, sign: true, plume: true })(random));
 const rider: ArtifactDrawing = metalwork.enamelMedallion(
-  placeAt(0, 16, 0.72, badgeSymbols.visit.legendary(badgeColorsByRarity.legendary)),
+  placeDrawing(0, 16, 0.72, badgeSymbols.visit.legendary(badgeColorsByRarity.legendary)),
   '#7A1F1A',
 );
 
@@ -63,7 +63,7 @@ const objects: Record<string, readonly [ground: PortraitBackground, find: Artifa
   'martva-voda': ['plum', wonders.magicWaterFlask('#4A4263', '#8C86A8', 'death')],
   'vampirski-kol': ['blood', arms.hawthornStake],
   'yudino-ogledalo': ['indigo', wonders.magicMirror],
-  'zduhachov-poyas': ['stone', folk.stormBelt],
+  'zduhachov-poyas': ['stone', folk.stormFighterBelt],
   'navyashka-lyulka': ['night', folk.emptyCradle],
   // artifacts
   'unlock-artifact': ['madder', badgeSymbol(badgeSymbols.points.epic)],
@@ -81,7 +81,7 @@ const objects: Record<string, readonly [ground: PortraitBackground, find: Artifa
   'zlaten-medalion-preslav': [
     'blood',
     metalwork.enamelMedallion(
-      placeAt(0, 4, 0.74, specialBadges['monastery-master']![1](badgeColorsByRarity.legendary)),
+      placeDrawing(0, 4, 0.74, specialBadges['monastery-master']![1](badgeColorsByRarity.legendary)),
     ),
   ],
   glagolitsa: ['forest', writing.glagoliticSlab],
@@ -139,9 +139,9 @@ const scenes: Record<string, () => string> = {
   botev: () => drawHeroPortrait('botev'),
   'paisiy-hilendarski': () => drawHeroPortrait('paisiy'),
   'trakijski-voyn': () => drawCardPortrait('thracian-priest', 5)!,
-  'oborishte-scene': () => drawEvent('oborishte-scene', 5)!,
-  'botev-kozloduy': () => drawEvent('botev-kozloduy', 5)!,
-  'zalavyaneto-levski': () => drawEvent('zalavyaneto-levski', 5)!,
+  'oborishte-scene': () => drawHistoricEvent('oborishte-scene', 5)!,
+  'botev-kozloduy': () => drawHistoricEvent('botev-kozloduy', 5)!,
+  'zalavyaneto-levski': () => drawHistoricEvent('zalavyaneto-levski', 5)!,
 };
 
 /** The picture of an artifact in front of rays, about the origin. */
@@ -179,7 +179,7 @@ function drawBanner(name: string): Picture {
     light: string,
   ) =>
     places
-      .map((x) => placeAt(x, foot, 1, drawFir(low + random() * (high - low), leaf, light, random)))
+      .map((x) => placeDrawing(x, foot, 1, drawFir(low + random() * (high - low), leaf, light, random)))
       .join('');
   const drawing =
     fillPath(rectPath(0, 0, 900, 1350), color) +
@@ -188,7 +188,7 @@ function drawBanner(name: string): Picture {
     drawCircle(450, 430, 262, color) +
     fillPath(rayStrokes(450, 430, 120, 262, 40, 7, random), cut) +
     trees(
-      times(14, (i) => i * 69),
+      createArray(14, (i) => i * 69),
       1000,
       150,
       330,
@@ -199,11 +199,11 @@ function drawBanner(name: string): Picture {
     `<path d="M250 1110L290 800L350 770H560L616 806L660 1110Z" fill="#6E6258" stroke="${paletteColors.ink}" stroke-width="9" stroke-linejoin="round"/>` +
     fillPath('M520 770H560L616 806L660 1110H560Q580 900 520 770Z', '#4A423C') +
     fillPath('M290 800L350 770H560L616 806Q450 836 290 800Z', '#A99A86') +
-    placeAt(450, 560, 1.12, find(random)) +
+    placeDrawing(450, 560, 1.12, find(random)) +
     trees([-10, 90, 190, 730, 820, 920], 1210, 330, 560, dark, madderDark) +
     fillPath('M0 1120Q300 1090 450 1100T900 1104V1350H0Z', dark) +
     fillPath(
-      times(
+      createArray(
         20,
         (i) => `M${150 + ((i * 137) % 600)} ${260 + ((i * 89) % 560)}m-5 0a5 5 0 1 0 10 0a5 5 0 1 0 -10 0Z`,
       ).join(''),

@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   circlePath,
   drawStitches,
@@ -9,11 +9,11 @@ import {
   paletteColors,
   rectPath,
   createStitchMotif,
-  times,
+  createArray,
   drawText,
 } from '../kit';
 import { drawWideningCross } from '../people/headgear';
-import { outlined, drawStrands } from '../people/strands';
+import { drawOutlinedShape, drawStrands } from '../people/strands';
 import type { ArtifactDrawing } from './metalwork';
 
 const { ink, gold, goldDark, goldLight, madder, madderDark, parchment, parchmentLight, forest, indigo } =
@@ -22,7 +22,7 @@ const wood = '#6B4630';
 
 const rows = (x: number, y: number, count: number, width: number, color: string = ink, gap = 17) =>
   fillPath(
-    times(count, (i) => {
+    createArray(count, (i) => {
       let path = '';
       for (let at = 0; at < width - 10;) {
         const w = Math.min(width - at, 12 + ((i * 7 + at) % 5) * 7);
@@ -49,11 +49,16 @@ const glagolitic = [
 
 /** A stone slab with nine Glagolitic letters. */
 export const glagoliticSlab: ArtifactDrawing = (random) =>
-  outlined('M-178 -170L-150 -206L150 -198L182 -160L176 170L140 204L-150 196L-182 160Z', '#C9B58C', ink, 8) +
+  drawOutlinedShape(
+    'M-178 -170L-150 -206L150 -198L182 -160L176 170L140 204L-150 196L-182 160Z',
+    '#C9B58C',
+    ink,
+    8,
+  ) +
   fillPath('M120 -200L150 -198L182 -160L176 170L140 204L96 202Q150 20 120 -200Z', '#9C8460') +
   fillPath(drawStrands(random, [-150, -170, 100, -180], [-160, 170, 100, 180], 10, 3, 10, 0.3), '#B39C70') +
-  times(9, (i) =>
-    placeAt(
+  createArray(9, (i) =>
+    placeDrawing(
       -104 + (i % 3) * 104,
       -112 + Math.floor(i / 3) * 112,
       1.24,
@@ -64,12 +69,12 @@ export const glagoliticSlab: ArtifactDrawing = (random) =>
 export const openManuscript =
   (letter = 'И', page: string = parchmentLight): ArtifactDrawing =>
   () =>
-    placeAt(
+    placeDrawing(
       0,
       0,
       1.5,
-      outlined('M-152 -84L0 -56L152 -84V84L0 116L-152 84Z', madderDark, ink, 6) +
-        outlined(
+      drawOutlinedShape('M-152 -84L0 -56L152 -84V84L0 116L-152 84Z', madderDark, ink, 6) +
+        drawOutlinedShape(
           'M-140 -100Q-60 -116 0 -74V100Q-60 62 -140 72ZM140 -100Q60 -116 0 -74V100Q60 62 140 72Z',
           page,
           ink,
@@ -78,13 +83,13 @@ export const openManuscript =
         fillPath('M0 -74Q22 -90 50 -98V78Q22 84 0 100Z', '#D9C79C') +
         drawText(-94, -18, letter, { size: 76, color: madder, weight: 900 }) +
         fillPath(
-          times(
+          createArray(
             5,
             (i) =>
               taperedStroke(-62, -64 + i * 13, 0.24, 44, 2.4) +
               taperedStroke(66, -80 + i * 13, -0.06, 62, 2.4),
           ).join('') +
-            times(
+            createArray(
               4,
               (i) =>
                 taperedStroke(-124, 8 + i * 14, 0.1, 104, 2.4) +
@@ -102,14 +107,14 @@ export const boundManuscript =
   () => {
     const lines = title.split('\n');
     const size = Math.min(56, ...lines.map((row) => 330 / row.length));
-    return placeAt(
+    return placeDrawing(
       0,
       0,
       1,
-      outlined('M-118 -196H150V214H-118Z', parchmentLight, ink, 8) +
-        fillPath(times(9, (i) => rectPath(-100, 196 - i * 1 + i * 2, 240, 1.6)).join(''), '#A8905F') +
-        outlined('M-146 -212H122V192H-146Z', cover, ink, 9) +
-        outlined('M-146 -212H-104V192H-146Z', '#4A2C24', ink, 6) +
+      drawOutlinedShape('M-118 -196H150V214H-118Z', parchmentLight, ink, 8) +
+        fillPath(createArray(9, (i) => rectPath(-100, 196 - i * 1 + i * 2, 240, 1.6)).join(''), '#A8905F') +
+        drawOutlinedShape('M-146 -212H122V192H-146Z', cover, ink, 9) +
+        drawOutlinedShape('M-146 -212H-104V192H-146Z', '#4A2C24', ink, 6) +
         strokePath('M-84 -188H98V168H-84Z', gold, 7) +
         [
           [-84, -188],
@@ -117,27 +122,27 @@ export const boundManuscript =
           [-84, 168],
           [98, 168],
         ]
-          .map(([x, y]) => outlined(circlePath(x!, y!, 17), gold, ink, 5))
+          .map(([x, y]) => drawOutlinedShape(circlePath(x!, y!, 17), gold, ink, 5))
           .join('') +
         lines
           .map((row, i) => drawText(8, -60 + i * size * 1.1, row, { size, color: goldLight, weight: 900 }))
           .join('') +
         drawWideningCross(8, 128, 96, gold, 17) +
-        outlined('M112 -110H166V-82H112ZM112 60H166V88H112Z', gold, ink, 5),
+        drawOutlinedShape('M112 -110H166V-82H112ZM112 60H166V88H112Z', gold, ink, 5),
       -7,
     );
   };
 
 /** The sealed law of Khan Krum. */
 export const krumLawScroll: ArtifactDrawing = () =>
-  placeAt(
+  placeDrawing(
     0,
     0,
     1,
-    outlined('M-140 -170H140V170Q70 146 0 168T-140 172Z', parchmentLight, ink, 8) +
+    drawOutlinedShape('M-140 -170H140V170Q70 146 0 168T-140 172Z', parchmentLight, ink, 8) +
       fillPath('M90 -170H140V170Q110 160 90 156Z', '#D9C79C') +
-      outlined('M-166 -206H166V-162H-166Z', '#D9C79C', ink, 7) +
-      outlined('M-186 -214H-160V-154H-186ZM160 -214H186V-154H160Z', wood, ink, 6) +
+      drawOutlinedShape('M-166 -206H166V-162H-166Z', '#D9C79C', ink, 7) +
+      drawOutlinedShape('M-186 -214H-160V-154H-186ZM160 -214H186V-154H160Z', wood, ink, 6) +
       // a cup, a purse and a vine, each crossed out
       [
         [-90, -96, 'M-24 -28H24Q24 8 6 14V26H16V34H-16V26H-6V14Q-24 8 -24 -28Z'],
@@ -145,7 +150,7 @@ export const krumLawScroll: ArtifactDrawing = () =>
         [90, -96, 'M0 -34Q30 -30 28 0Q30 26 0 36Q-30 26 -28 0Q-30 -30 0 -34Z'],
       ]
         .map(([x, y, path]) =>
-          placeAt(
+          placeDrawing(
             x as number,
             y as number,
             1,
@@ -156,7 +161,7 @@ export const krumLawScroll: ArtifactDrawing = () =>
         .join('') +
       rows(-110, -34, 8, 210) +
       strokePath('M0 158V196', madder, 11) +
-      outlined(circlePath(0, 204, 36), madder, ink, 6) +
+      drawOutlinedShape(circlePath(0, 204, 36), madder, ink, 6) +
       // the sign that Bulgar khans carved into stone and tiles
       strokePath(
         'M-14 190L0 204L14 190M0 204V222M-22 188V222M22 188V222',
@@ -168,11 +173,11 @@ export const krumLawScroll: ArtifactDrawing = () =>
   );
 
 export const quillAndInk: ArtifactDrawing = (random) =>
-  placeAt(
+  placeDrawing(
     50,
     -20,
     1.5,
-    outlined('M-5 96L-12 -20Q-64 -110 8 -190Q62 -116 20 -20L5 96Z', parchmentLight, ink, 5) +
+    drawOutlinedShape('M-5 96L-12 -20Q-64 -110 8 -190Q62 -116 20 -20L5 96Z', parchmentLight, ink, 5) +
       fillPath(
         taperedStroke(0, 96, -1.57, 270, 3.4) +
           drawStrands(random, [2, -30, 8, -160], [32, -64, 28, -156], 10, 2) +
@@ -182,9 +187,9 @@ export const quillAndInk: ArtifactDrawing = (random) =>
       fillPath('M-5 96L0 122L5 96Z', ink),
     28,
   ) +
-  outlined('M-180 70H-60L-44 196Q-120 218 -196 196Z', '#3E5688', ink, 8) +
+  drawOutlinedShape('M-180 70H-60L-44 196Q-120 218 -196 196Z', '#3E5688', ink, 8) +
   fillPath('M-90 70H-60L-44 196Q-70 204 -96 206Q-80 130 -90 70Z', indigo) +
-  outlined('M-166 38H-74V74H-166Z', gold, ink, 6) +
+  drawOutlinedShape('M-166 38H-74V74H-166Z', gold, ink, 6) +
   fillPath('M-156 40Q-120 26 -84 40Q-120 54 -156 40Z', ink) +
   fillPath(taperedStroke(-166, 90, 1.5, 90, 7, 5), '#BFD0E8') +
   strokePath('M-10 190Q40 160 76 190T150 186', ink, 7, 'stroke-linecap="round"');
@@ -198,11 +203,11 @@ export const fivePensInInkwell: ArtifactDrawing = (random) =>
     ['#7E92B8', 36],
   ]
     .map(([color, turn]) =>
-      placeAt(
+      placeDrawing(
         0,
         110,
         1,
-        outlined('M-5 0L-10 -130Q-44 -200 6 -296Q50 -204 18 -130L5 0Z', color as string, ink, 6) +
+        drawOutlinedShape('M-5 0L-10 -130Q-44 -200 6 -296Q50 -204 18 -130L5 0Z', color as string, ink, 6) +
           fillPath(
             taperedStroke(0, 0, -1.57, 280, 3.4) +
               drawStrands(random, [2, -140, 6, -260], [26, -170, 22, -256], 7, 2) +
@@ -213,28 +218,28 @@ export const fivePensInInkwell: ArtifactDrawing = (random) =>
       ),
     )
     .join('') +
-  outlined('M-96 66H96L118 190Q0 226 -118 190Z', '#7E4F6B', ink, 8) +
+  drawOutlinedShape('M-96 66H96L118 190Q0 226 -118 190Z', '#7E4F6B', ink, 8) +
   fillPath('M50 66H96L118 190Q90 200 60 204Q70 130 50 66Z', paletteColors.plum) +
-  outlined('M-104 52H104V82H-104Z', gold, ink, 6) +
+  drawOutlinedShape('M-104 52H104V82H-104Z', gold, ink, 6) +
   fillPath(taperedStroke(-80, 96, 1.6, 84, 8, 5), '#E0B4D0');
 
 export const treatyOnSpear: ArtifactDrawing = () =>
-  placeAt(
+  placeDrawing(
     0,
     0,
     1,
-    outlined('M-9 -120H9V236H-9Z', wood, ink, 6) +
-      outlined('M0 -252L28 -168L0 -110L-28 -168Z', '#C9CEC8', ink, 7) +
+    drawOutlinedShape('M-9 -120H9V236H-9Z', wood, ink, 6) +
+      drawOutlinedShape('M0 -252L28 -168L0 -110L-28 -168Z', '#C9CEC8', ink, 7) +
       fillPath('M0 -246V-116L24 -168Z', '#7D878B') +
-      outlined('M-150 -70L136 -86L150 116Q80 92 10 118T-138 116Z', parchmentLight, ink, 7) +
+      drawOutlinedShape('M-150 -70L136 -86L150 116Q80 92 10 118T-138 116Z', parchmentLight, ink, 7) +
       rows(-116, -44, 7, 230) +
       fillPath('M-14 -84L16 -86L20 -60L6 -40L-10 -56Z', ink) +
-      outlined('M-9 -120H9V-50H-9Z', wood, ink, 6) +
+      drawOutlinedShape('M-9 -120H9V-50H-9Z', wood, ink, 6) +
       strokePath('M96 98V150', madder, 11) +
-      outlined(circlePath(96, 156, 34), madder, ink, 6) +
+      drawOutlinedShape(circlePath(96, 156, 34), madder, ink, 6) +
       fillPath('M96 132L102 150L120 156L102 162L96 180L90 162L72 156L90 150Z', '#E9A878') +
       strokePath('M-86 112V140', indigo, 9) +
-      outlined(circlePath(-86, 146, 24), indigo, ink, 5),
+      drawOutlinedShape(circlePath(-86, 146, 24), indigo, ink, 5),
     12,
   );
 
@@ -248,16 +253,16 @@ export const bookPile: ArtifactDrawing = () =>
   ]
     .map(([x, y, w, color, turn]) => {
       const half = (w as number) / 2;
-      return placeAt(
+      return placeDrawing(
         x as number,
         y as number,
         1,
-        outlined(`M${-half} -27H${half}V27H${-half}Z`, parchmentLight, ink, 7) +
+        drawOutlinedShape(`M${-half} -27H${half}V27H${-half}Z`, parchmentLight, ink, 7) +
           fillPath(
-            times(4, (i) => rectPath(-half + 10, -14 + i * 8, half * 2 - 20, 2.4)).join(''),
+            createArray(4, (i) => rectPath(-half + 10, -14 + i * 8, half * 2 - 20, 2.4)).join(''),
             '#A8905F',
           ) +
-          outlined(
+          drawOutlinedShape(
             `M${-half - 8} -30H${half + 6}V-16H${-half + 20}V16H${half + 6}V30H${-half - 8}Z`,
             color as string,
             ink,
@@ -268,12 +273,12 @@ export const bookPile: ArtifactDrawing = () =>
       );
     })
     .join('') +
-  outlined('M-17 -134H17V-46H-17Z', '#F1E0B8', ink, 6) +
+  drawOutlinedShape('M-17 -134H17V-46H-17Z', '#F1E0B8', ink, 6) +
   fillPath('M5 -134H17V-46H5Z', '#C9B083') +
-  outlined('M0 -228Q34 -184 20 -152Q0 -130 -20 -152Q-34 -184 0 -228Z', '#F2A33A', ink, 6) +
+  drawOutlinedShape('M0 -228Q34 -184 20 -152Q0 -130 -20 -152Q-34 -184 0 -228Z', '#F2A33A', ink, 6) +
   fillPath('M0 -192Q14 -168 8 -152Q0 -144 -8 -152Q-14 -168 0 -192Z', '#FFF6D4') +
   fillPath(
-    times(14, (i) =>
+    createArray(14, (i) =>
       taperedStroke(Math.cos(i * 0.449) * 60, -172 + Math.sin(i * 0.449) * 60, i * 0.449, 26, 5),
     ).join(''),
     goldLight,
@@ -306,9 +311,14 @@ export const committeeMap: ArtifactDrawing = (random) => {
     [5, 8],
   ] as const;
   return (
-    outlined('M-212 -150L-70 -176L72 -150L212 -172V140L72 166L-70 140L-212 166Z', parchment, ink, 8) +
+    drawOutlinedShape(
+      'M-212 -150L-70 -176L72 -150L212 -172V140L72 166L-70 140L-212 166Z',
+      parchment,
+      ink,
+      8,
+    ) +
     fillPath('M-70 -176L72 -150V166L-70 140Z', '#D9C79C') +
-    outlined(
+    drawOutlinedShape(
       'M-180 -86Q-150 -130 -90 -124Q0 -110 60 -130Q130 -140 176 -96Q190 -40 172 20Q180 80 120 84Q90 130 20 136Q-60 110 -110 108Q-170 100 -176 40Q-160 -20 -180 -86Z',
       '#A9B47A',
       ink,
@@ -342,12 +352,12 @@ export const committeeMap: ArtifactDrawing = (random) => {
 
 /** A page of notes, a pencil and a cap. */
 export const rebelNotes: ArtifactDrawing = () =>
-  placeAt(-10, 10, 1.5, boundNotes, -6) +
-  placeAt(
+  placeDrawing(-10, 10, 1.5, boundNotes, -6) +
+  placeDrawing(
     150,
     -10,
     1.4,
-    outlined('M-13 -130H13V60L0 96L-13 60Z', '#D9A93A', ink, 6) +
+    drawOutlinedShape('M-13 -130H13V60L0 96L-13 60Z', '#D9A93A', ink, 6) +
       fillPath('M3 -130H13V60H3Z', goldDark) +
       fillPath('M-13 60H13L0 96Z', '#F1DDAE') +
       fillPath('M-5 82H5L0 96Z', ink) +
@@ -356,28 +366,28 @@ export const rebelNotes: ArtifactDrawing = () =>
   );
 
 const boundNotes =
-  outlined('M-104 -122L96 -130L106 118L-94 128Z', '#3E2723', ink, 7) +
-  outlined('M-86 -106L82 -112L90 102L-78 110Z', parchmentLight, ink, 4) +
+  drawOutlinedShape('M-104 -122L96 -130L106 118L-94 128Z', '#3E2723', ink, 7) +
+  drawOutlinedShape('M-86 -106L82 -112L90 102L-78 110Z', parchmentLight, ink, 4) +
   drawText(0, -62, 'ЗАПИСКИ', { size: 33, color: madder, weight: 900 }) +
   rows(-60, -40, 8, 130) +
-  times(8, (i) => drawCircle(-94 + i * 1, -98 + i * 28, 6, gold, `stroke="${ink}" stroke-width="3"`)).join(
-    '',
-  );
+  createArray(8, (i) =>
+    drawCircle(-94 + i * 1, -98 + i * 28, 6, gold, `stroke="${ink}" stroke-width="3"`),
+  ).join('');
 
 /** A slate with three letters, a candle and a wax tablet, for a school in a monastery cell. */
-export const cellSchoolThings: ArtifactDrawing = (random) =>
-  outlined('M-190 -170H150V110H-190Z', wood, ink, 9) +
-  outlined('M-164 -144H124V84H-164Z', '#28383A', ink, 6) +
+export const monasterySchoolSupplies: ArtifactDrawing = (random) =>
+  drawOutlinedShape('M-190 -170H150V110H-190Z', wood, ink, 9) +
+  drawOutlinedShape('M-164 -144H124V84H-164Z', '#28383A', ink, 6) +
   ['А', 'Б', 'В']
     .map((letter, i) =>
       drawText(-110 + i * 92, 12, letter, { size: 112, color: parchmentLight, weight: 900 }),
     )
     .join('') +
   fillPath(drawStrands(random, [-150, -120, 100, -130], [-150, 70, 100, 66], 9, 2.4, 5, 0.3), '#4E6466') +
-  outlined('M110 40H160V176H110Z', '#F1E0B8', ink, 7) +
+  drawOutlinedShape('M110 40H160V176H110Z', '#F1E0B8', ink, 7) +
   fillPath('M142 40H160V176H142Z', '#C9B083') +
-  outlined('M135 -66Q172 -16 156 18Q135 42 114 18Q98 -16 135 -66Z', '#F2A33A', ink, 7) +
+  drawOutlinedShape('M135 -66Q172 -16 156 18Q135 42 114 18Q98 -16 135 -66Z', '#F2A33A', ink, 7) +
   fillPath('M135 -26Q150 0 144 16Q135 26 126 16Q120 0 135 -26Z', '#FFF6D4') +
-  outlined('M84 172H186L172 206H98Z', gold, ink, 7) +
-  outlined('M-150 150L40 132L48 178L-146 200Z', '#8A5634', ink, 7) +
+  drawOutlinedShape('M84 172H186L172 206H98Z', gold, ink, 7) +
+  drawOutlinedShape('M-150 150L40 132L48 178L-146 200Z', '#8A5634', ink, 7) +
   fillPath(taperedStroke(-120, 172, -0.08, 130, 4), '#E0B480');

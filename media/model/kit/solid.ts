@@ -47,7 +47,7 @@ export type Point3D = readonly [x: number, y: number, z: number];
 /** How finely round shapes are divided in the model that is being built. 1 is the usual value. */
 let fineness = 1;
 
-export function withFineness<T>(value: number, make: () => T): T {
+export function buildWithDetailLevel<T>(value: number, make: () => T): T {
   const before = fineness;
   fineness = value;
   try {
@@ -58,10 +58,11 @@ export function withFineness<T>(value: number, make: () => T): T {
 }
 
 /** Builds with fewer triangles, for small parts that appear many times. */
-export const withLessDetail = (make: () => SolidModel): SolidModel => withFineness(fineness * 0.45, make);
+export const buildWithLessDetail = (make: () => SolidModel): SolidModel =>
+  buildWithDetailLevel(fineness * 0.45, make);
 
 /** The number of sides of a round shape at the current level of detail. */
-export const getSideCount = (usual: number) => Math.max(4, Math.round(usual * fineness));
+export const getRoundSideCount = (usual: number) => Math.max(4, Math.round(usual * fineness));
 
 export const hasFullDetail = () => fineness >= 1;
 
@@ -127,7 +128,7 @@ export const createLatheShape = (
   createSolid(
     new LatheGeometry(
       splitIntoGroups(2, profile).map(([r, y]) => new Vector2(Math.max(r, 0), y)),
-      getSideCount((round * turn) / 360),
+      getRoundSideCount((round * turn) / 360),
       0,
       (turn * Math.PI) / 180,
     ),
@@ -143,7 +144,7 @@ export const createRod = (
   round = 14,
 ): SolidModel =>
   createSolid(
-    new CylinderGeometry(high, low, height, getSideCount(round)).translate(0, height / 2, 0),
+    new CylinderGeometry(high, low, height, getRoundSideCount(round)).translate(0, height / 2, 0),
     paint,
   );
 
@@ -209,7 +210,7 @@ export function createTube(
     joints.length - 1,
     Math.round((joints.length - 1) * smooth * Math.min(1.3, fineness)),
   );
-  const around = getSideCount(round);
+  const around = getRoundSideCount(round);
   const points: Vector3[][] = [];
   // the thin side of the cross-section first faces the viewer and then follows the line, so the tube does not twist
   let thin = new Vector3(0, 0, 1);

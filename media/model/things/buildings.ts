@@ -310,7 +310,7 @@ export function revivalHouseModel(walls: MaterialName = 'blue'): SolidModel {
 }
 
 /** Ground for a model to stand on: a low slab with a broken edge. */
-export const groundModel = (paint: MaterialName, x: number, z = x, thick = 0.08): SolidModel =>
+export const groundSlabModel = (paint: MaterialName, x: number, z = x, thick = 0.08): SolidModel =>
   moveSolid(
     scaleSolid(createLatheShape(paint, [0, 0, 0.94, 0, 1, thick * 0.4, 0.97, thick, 0, thick], 13), x, 1, z),
     0,

@@ -14,7 +14,7 @@ import {
   rotateSolid,
   type SolidModel,
 } from '../kit/solid';
-import { groundModel } from './buildings';
+import { groundSlabModel } from './buildings';
 import { hatModels, personModel } from './people';
 import { crossModel } from './regalia';
 import { rifleModel } from './weapons';
@@ -145,6 +145,6 @@ export const volunteerUniformModel = (): SolidModel =>
       0,
     ),
     moveSolid(rifleModel(), -0.5, 0.6, 0.05),
-    groundModel('wood', 0.68, 0.4),
+    groundSlabModel('wood', 0.68, 0.4),
     moveSolid(rotateSolid(createBox('leather', 0.12, 0.13, 0.06), 0, 0, 0), 0.2, 0.86, 0.12),
   );

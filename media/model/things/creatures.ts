@@ -18,8 +18,8 @@ import {
   type SolidModel,
 } from '../kit/solid';
 import { cloudModel, heraldicLionModel, dragonModel, dragonHeadModel, batWingModel } from './animals';
-import { hatModels, headModel, personModel, staffModel } from './people';
-import { groundModel } from './buildings';
+import { hatModels, headModel, personModel, heldRodModel } from './people';
+import { groundSlabModel } from './buildings';
 import { flamesModel } from './vessels';
 
 /** A green dragon with wide red wings. */
@@ -91,7 +91,7 @@ export const greyLamyaModel = (): SolidModel =>
         -0.85, 0.3, -0.55, 0.005,
       ],
     }),
-    moveSolid(groundModel('water', 1.15, 1.4), 0, 0.34, -0.2),
+    moveSolid(groundSlabModel('water', 1.15, 1.4), 0, 0.34, -0.2),
     repeatInCircle(11, (i) =>
       moveSolid(
         rotateSolid(createTube('foam', [-0.16, 0, 0, 0.012, 0, 0.03, 0, 0.03, 0.16, 0, 0, 0.012], 5)),
@@ -139,7 +139,7 @@ export const samodivaModel = (): SolidModel =>
         0.48,
       ),
     ),
-    groundModel('leaf', 0.58),
+    groundSlabModel('leaf', 0.58),
   );
 
 export function karakondjulModel(): SolidModel {
@@ -276,14 +276,14 @@ export const hadesModel = (): SolidModel =>
       right: [-0.48, 1.2, 0.18],
       left: [0.42, 1.12, 0.3],
       holds: joinSolids(
-        staffModel('iron', 1.2, 0.65, 0.016),
+        heldRodModel('iron', 1.2, 0.65, 0.016),
         withMirroredCopy(
           createTube('iron', [0.0, 0.62, 0, 0.018, 0.09, 0.7, 0, 0.018, 0.08, 0.96, 0, 0.003], 6),
         ),
       ),
       holdsLeft: moveSolid(flamesModel(0.24, 0.05), 0, 0.04, 0),
     }),
-    groundModel('stoneDark', 0.62),
+    groundSlabModel('stoneDark', 0.62),
     repeatInCircle(8, (i) =>
       moveSolid(rotateSolid(createSpike('stoneDark', 0.07, 0.14 + (i % 3) * 0.09, 5), 8), 0, 0, 0.5),
     ),
@@ -310,7 +310,7 @@ export const bolyarinModel = (): SolidModel =>
     ),
     right: [-0.36, 1.05, 0.3],
     left: [0.34, 0.98, 0.24],
-    holds: staffModel('goldDark', 1.05, 0.3, 0.02),
+    holds: heldRodModel('goldDark', 1.05, 0.3, 0.02),
     holdsLeft: moveSolid(
       rotateSolid(createLatheShape('linen', [0, -0.12, 0.035, -0.12, 0.035, 0.12, 0, 0.12], 8), 0, 0, 60),
       0,
@@ -422,7 +422,7 @@ export const yudaModel = (): SolidModel =>
       1.36,
       0.4,
     ),
-    groundModel('water', 0.58, 0.52, 0.06),
+    groundSlabModel('water', 0.58, 0.52, 0.06),
     repeatInCircle(7, (i) =>
       moveSolid(
         createTube('foam', [-0.12, 0, 0, 0.004, 0, 0.05 + (i % 2) * 0.03, 0, 0.035, 0.12, 0, 0, 0.004], 5),
@@ -494,7 +494,7 @@ export const blackElderModel = (): SolidModel =>
   );
 
 /** A spirit in the form of a featherless bird with a child's face. */
-export const navModel = (): SolidModel =>
+export const navSpiritModel = (): SolidModel =>
   joinSolids(
     createTube(
       'stoneDark',

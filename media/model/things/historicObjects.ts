@@ -3,7 +3,7 @@ import {
   createBall,
   createBoard,
   createBox,
-  withLessDetail,
+  buildWithLessDetail,
   createRing,
   createLatheShape,
   createTube,
@@ -14,7 +14,7 @@ import {
   rotateSolid,
   type SolidModel,
 } from '../kit/solid';
-import { groundModel } from './buildings';
+import { groundSlabModel } from './buildings';
 import { heraldicLionModel } from './animals';
 import {
   flagModel,
@@ -24,9 +24,9 @@ import {
   flagPoleModel,
   spearTipModel,
 } from './flagsAndBooks';
-import { bustModel, hatModels, personModel, staffModel } from './people';
+import { bustModel, hatModels, personModel, heldRodModel } from './people';
 import { crossModel, jewelledDiscModel, mountedJewelModel } from './regalia';
-import { phialeModel } from './vessels';
+import { phialeBowlModel } from './vessels';
 import { pistolModel, sabreModel } from './weapons';
 
 /** The bronze head of the Thracian king Seuthes III, with alabaster eyes. */
@@ -38,7 +38,7 @@ export const seuthesBustModel = (): SolidModel =>
 
 const priestStaff = (): SolidModel =>
   joinSolids(
-    staffModel('wood', 1.25, 0.55, 0.018),
+    heldRodModel('wood', 1.25, 0.55, 0.018),
     createTube(
       'leaf',
       [0.02, -0.4, 0.02, 0.014, -0.03, 0, 0.02, 0.014, 0.02, 0.3, -0.02, 0.014, 0, 0.5, 0.02, 0.014],
@@ -63,9 +63,9 @@ export const thracianPriestModel = (): SolidModel =>
       right: [-0.42, 1.25, 0.22],
       left: [0.3, 1.2, 0.34],
       holds: priestStaff(),
-      holdsLeft: withLessDetail(() => scaleSolid(moveSolid(phialeModel(), 0, 0.05, 0), 0.28)),
+      holdsLeft: buildWithLessDetail(() => scaleSolid(moveSolid(phialeBowlModel(), 0, 0.05, 0), 0.28)),
     }),
-    groundModel('stone', 0.48, 0.42),
+    groundSlabModel('stone', 0.48, 0.42),
   );
 
 /** Vasil Levski at an oath: his hand on his heart, a gospel and a pistol on the table. */
@@ -88,7 +88,7 @@ export const levskiModel = (): SolidModel =>
     moveSolid(createBox('woodLight', 0.52, 0.03, 0.4), 0.52, 0.62, 0.26),
     moveSolid(scaleSolid(openBookModel(), 0.36), 0.52, 0.72, 0.24),
     moveSolid(rotateSolid(scaleSolid(pistolModel(), 0.4), 90, 0, 20), 0.55, 0.67, 0.42),
-    moveSolid(groundModel('earth', 0.62, 0.46), 0.24, 0, 0.1),
+    moveSolid(groundSlabModel('earth', 0.62, 0.46), 0.24, 0, 0.1),
   );
 
 export const botevModel = (): SolidModel =>
@@ -109,7 +109,7 @@ export const botevModel = (): SolidModel =>
       broad: 1.08,
     }),
     moveSolid(createBall('gold', 0.03, 0.035, 0.012, 0), 0, 1.75, 0.15),
-    groundModel('stoneDark', 0.52, 0.46),
+    groundSlabModel('stoneDark', 0.52, 0.46),
   );
 
 /** The gold coin of Tsar Ivan Asen: the tsar and Saint Demetrius hold a staff. A cross is on the back. */
@@ -120,7 +120,7 @@ export function goldCoinModel(): SolidModel {
     hat: hatModels.crown(),
     right: [-0.3, 1.15, 0.2],
     left: [0.34, 1.2, 0.2],
-    holds: staffModel('gold', 1.1, 0.4, 0.022),
+    holds: heldRodModel('gold', 1.1, 0.4, 0.022),
   });
   const saint = personModel({
     coat: 'gold',
@@ -132,7 +132,7 @@ export function goldCoinModel(): SolidModel {
     right: [-0.34, 1.2, 0.2],
   });
   const between = moveSolid(
-    joinSolids(staffModel('gold', 1.2, 0.35, 0.024), moveSolid(crossModel(0.08), 0, 0.35, 0)),
+    joinSolids(heldRodModel('gold', 1.2, 0.35, 0.024), moveSolid(crossModel(0.08), 0, 0.35, 0)),
     0.02,
     1.2,
     0.18,
@@ -240,7 +240,7 @@ export function samaraFlagModel(): SolidModel {
     ),
   );
   const side = moveSolid(
-    withLessDetail(() => flattenSolid(scaleSolid(saint, 0.1), 0.1)),
+    buildWithLessDetail(() => flattenSolid(scaleSolid(saint, 0.1), 0.1)),
     0,
     0.21,
     0.024,

@@ -298,7 +298,7 @@ export const hatModels = {
 };
 
 /** A rod in a hand, with its length below and above the hand. */
-export const staffModel = (paint: MaterialName, below: number, above: number, thick = 0.014): SolidModel =>
+export const heldRodModel = (paint: MaterialName, below: number, above: number, thick = 0.014): SolidModel =>
   moveSolid(createRod(paint, thick, thick, below + above, 7), 0, -below, 0);
 
 /** Head and shoulders in metal on a plinth. Eyes of another material are kept. */

@@ -1,6 +1,6 @@
 import type { MaterialName } from '../kit/materials';
 import {
-  withLessDetail,
+  buildWithLessDetail,
   splitIntoGroups,
   repeatInCircle,
   moveSolid,
@@ -27,7 +27,7 @@ import {
   cliffModel,
   firModel,
   gableRoofModel,
-  groundModel,
+  groundSlabModel,
   revivalHouseModel,
   towerModel,
   battlementWallModel,
@@ -39,7 +39,7 @@ import { cherryCannonModel, rifleModel, sabreModel, swordModel } from './weapons
 import { flamesModel } from './vessels';
 
 const rebel = (figure: Partial<PersonOptions>): SolidModel =>
-  withLessDetail(() =>
+  buildWithLessDetail(() =>
     personModel({
       coat: 'wool',
       cut: 'coat',
@@ -52,7 +52,7 @@ const rebel = (figure: Partial<PersonOptions>): SolidModel =>
   );
 
 /** Rebels around the oath in the forest of Oborishte, where the April Uprising was decided. */
-export function oborishteModel(): SolidModel {
+export function oborishteOathModel(): SolidModel {
   const coats: MaterialName[] = ['oak', 'wool', 'indigo', 'leather', 'forest', 'madderDark', 'wool'];
   const sworn = coats.slice(0, hasFullDetail() ? 7 : 5).map((coat, i, all) => {
     const angle = -115 + (i * 230) / (all.length - 1) + 180;
@@ -84,7 +84,7 @@ export function oborishteModel(): SolidModel {
     left: [0.26, 1.15, 0.38],
   });
   return joinSolids(
-    groundModel('leaf', 2.1),
+    groundSlabModel('leaf', 2.1),
     moveSolid(priest, 0, 0, -0.62),
     ...sworn,
     // gospel, dagger and pistol on a tree stump
@@ -96,7 +96,7 @@ export function oborishteModel(): SolidModel {
       [-1.6, -0.7, 1.9, -1.0, -1.5, 2.3, 0, -1.75, 2.5, 1.05, -1.45, 2.2, 1.65, -0.6, 2],
     ).map(([x, z, tall]) =>
       moveSolid(
-        withLessDetail(() => beechModel(tall)),
+        buildWithLessDetail(() => beechModel(tall)),
         x,
         0,
         z,
@@ -159,7 +159,7 @@ export const steamshipModel = (): SolidModel => {
 /** Waves around a ship. */
 export const wavesModel = (x: number, z: number): SolidModel =>
   joinSolids(
-    groundModel('water', x, z, 0.06),
+    groundSlabModel('water', x, z, 0.06),
     ...Array.from({ length: hasFullDetail() ? 18 : 9 }, (_, i) => {
       const [px, pz] = [
         Math.cos(i * 2.4) * x * 0.85 * Math.sqrt(i / 18),
@@ -181,9 +181,9 @@ export const wavesModel = (x: number, z: number): SolidModel =>
 /** Botev and his men after landing on the Danube bank near Kozloduy. */
 export const kozloduyLandingModel = (): SolidModel =>
   joinSolids(
-    groundModel('leaf', 2.2, 1.35),
-    moveSolid(groundModel('water', 2.1, 0.9, 0.05), 0, -0.02, -1.25),
-    withLessDetail(() => moveSolid(scaleSolid(steamshipModel(), 0.75), 0.3, 0.08, -1.55)),
+    groundSlabModel('leaf', 2.2, 1.35),
+    moveSolid(groundSlabModel('water', 2.1, 0.9, 0.05), 0, -0.02, -1.25),
+    buildWithLessDetail(() => moveSolid(scaleSolid(steamshipModel(), 0.75), 0.3, 0.08, -1.55)),
     moveSolid(
       rebel({
         coat: 'indigo',
@@ -267,7 +267,7 @@ export function kakrinaEscapeModel(): SolidModel {
       holds: moveSolid(rotateSolid(rifleModel(), left ? 70 : 60, 0, -20), 0.15, 0.1, 0.2),
     });
   return joinSolids(
-    groundModel('linen', 2.3, 1.8),
+    groundSlabModel('linen', 2.3, 1.8),
     moveSolid(scaleSolid(revivalHouseModel('plaster'), 1.75), -0.75, 0, -0.75),
     ...Array.from({ length: 15 }, (_, i) =>
       moveSolid(
@@ -316,7 +316,7 @@ export function kakrinaEscapeModel(): SolidModel {
 /** The church of Batak with candles. */
 export const batakChurchModel = (): SolidModel =>
   joinSolids(
-    groundModel('earth', 1.35, 1.05),
+    groundSlabModel('earth', 1.35, 1.05),
     createBox('stone', 1.5, 0.5, 0.85),
     ...(hasFullDetail() ? [0.1, 0.24, 0.38] : [0.24]).map((y) =>
       moveSolid(createBox('stoneDark', 1.512, 0.018, 0.862), 0, y, 0),
@@ -432,7 +432,7 @@ export const fortressModel = (): SolidModel =>
 
 export const monasteryModel = (): SolidModel =>
   joinSolids(
-    groundModel('leaf', 1.35, 1),
+    groundSlabModel('leaf', 1.35, 1),
     moveSolid(monasteryChurchModel(), 0, 0.05, 0),
     moveSolid(bellTowerModel(1.15), -0.98, 0, 0.2),
     moveSolid(firModel(0.75), 1.02, 0, -0.3),
@@ -467,7 +467,7 @@ export const shipkaFlameModel = (): SolidModel =>
 /** Rocks and a waterfall, for the route of natural wonders. */
 export const naturalWondersModel = (): SolidModel =>
   joinSolids(
-    groundModel('leaf', 1.3, 1.05),
+    groundSlabModel('leaf', 1.3, 1.05),
     cliffModel(
       'rock',
       [
@@ -489,7 +489,7 @@ export const naturalWondersModel = (): SolidModel =>
         4,
       ),
     ),
-    moveSolid(groundModel('water', 0.42, 0.3, 0.03), 0.12, 0.03, 0.18),
+    moveSolid(groundSlabModel('water', 0.42, 0.3, 0.03), 0.12, 0.03, 0.18),
     ...[0, 1, 2, 3, 4].map((i) =>
       moveSolid(
         createBall('foam', 0.05, 0.03, 0.05, 1),
@@ -506,7 +506,7 @@ export const naturalWondersModel = (): SolidModel =>
 /** A school of the Revival period: the house, a bell and a book. */
 export const revivalSchoolModel = (): SolidModel =>
   joinSolids(
-    groundModel('leaf', 1.05, 0.9),
+    groundSlabModel('leaf', 1.05, 0.9),
     moveSolid(revivalHouseModel('blue'), -0.1, 0, -0.15),
     moveSolid(
       joinSolids(
@@ -524,7 +524,7 @@ export const revivalSchoolModel = (): SolidModel =>
 /** A Thracian tomb under its mound, with a rider. */
 export const thracianTombModel = (): SolidModel =>
   joinSolids(
-    groundModel('earth', 1.3, 1.1),
+    groundSlabModel('earth', 1.3, 1.1),
     moveSolid(
       scaleSolid(
         createLatheShape('leaf', [1.02, 0, 0.9, 0.22, 0.6, 0.45, 0.25, 0.55, 0, 0.57], 14),
@@ -706,7 +706,7 @@ export const shipkaRebelsModel = (): SolidModel =>
 /** The banner, cannon and bell of the April Uprising. */
 export const aprilUprisingModel = (): SolidModel =>
   joinSolids(
-    groundModel('earth', 1.1, 0.9),
+    groundSlabModel('earth', 1.1, 0.9),
     moveSolid(rotateSolid(scaleSolid(cherryCannonModel(), 0.95), 0, 38), 0.32, 0, 0.25),
     moveSolid(flagPoleModel(1.85, crossModel(0.07)), -0.62, 0, -0.1),
     moveSolid(
@@ -783,7 +783,7 @@ export const liberationWarModel = (): SolidModel =>
 /** A lion on a milestone, for the route of Levski. */
 export const levskiMilestoneModel = (): SolidModel =>
   joinSolids(
-    groundModel('earth', 0.95, 0.75),
+    groundSlabModel('earth', 0.95, 0.75),
     createBox('stone', 0.95, 0.16, 0.6),
     moveSolid(createBox('stone', 0.8, 0.42, 0.48, 0.9), 0, 0.16, 0),
     moveSolid(createBox('stone', 0.88, 0.06, 0.54), 0, 0.57, 0),

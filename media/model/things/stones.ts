@@ -9,7 +9,7 @@ import {
   rotateSolid,
   type SolidModel,
 } from '../kit/solid';
-import { cliffModel, groundModel } from './buildings';
+import { cliffModel, groundSlabModel } from './buildings';
 
 /** Crystals of the Rhodopes: X, Z, radius, height and two angles of tilt for each. */
 export const crystalsModel = (): SolidModel =>
@@ -60,7 +60,7 @@ export const rilaLakeModel = (): SolidModel =>
       moveSolid(createSpike('stoneDark', radius, height, 6), x, 0, z),
       moveSolid(createSpike('foam', radius * 0.37, height * 0.345, 6), x, height * 0.665, z),
     ]),
-    groundModel('leaf', 0.95, 0.72),
-    moveSolid(groundModel('water', 0.44, 0.36, 0.03), 0, 0.03, 0.08),
+    groundSlabModel('leaf', 0.95, 0.72),
+    moveSolid(groundSlabModel('water', 0.44, 0.36, 0.03), 0, 0.03, 0.08),
     moveSolid(repeatInCircle(12, moveSolid(createJewel('crystal', 0.03), 0, 0.05, 0.33)), 0, 0, 0.05),
   );

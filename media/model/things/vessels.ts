@@ -159,7 +159,7 @@ export function amphoraModel(paint: MaterialName = 'gold'): SolidModel {
 }
 
 /** A flat bowl with rings of heads around its middle. */
-export const phialeModel = (radius = 0.45): SolidModel =>
+export const phialeBowlModel = (radius = 0.45): SolidModel =>
   joinSolids(
     createLatheShape(
       'gold',
@@ -193,7 +193,7 @@ export const phialeModel = (radius = 0.45): SolidModel =>
 export const thracianTreasureModel = (): SolidModel =>
   joinSolids(
     amphoraModel(),
-    moveSolid(phialeModel(0.36), -0.32, 0, 0.42),
+    moveSolid(phialeBowlModel(0.36), -0.32, 0, 0.42),
     moveSolid(scaleSolid(rhytonModel(), 0.72), 0.5, 0.12, 0.1),
     moveSolid(rotateSolid(scaleSolid(rhytonModel(), 0.6), 0, -40), -0.5, 0.1, -0.05),
     moveSolid(

@@ -103,7 +103,12 @@ const bellKinds = {
 type BellName = keyof typeof bellKinds;
 
 /** A bell of this frequency that rings for `rings` seconds. */
-export function strikeBell(name: BellName, random: Random, frequency: number, rings: number): AudioSamples {
+export function synthesizeBell(
+  name: BellName,
+  random: Random,
+  frequency: number,
+  rings: number,
+): AudioSamples {
   const { partials, clapper } = bellKinds[name];
   const vibrations = partials.flatMap(([ratio, loudness, time]): Vibration[] => {
     const at = frequency * ratio * (1 + randomOffset(random, 0.003));
@@ -123,7 +128,7 @@ export function strikeBell(name: BellName, random: Random, frequency: number, ri
  * A tapan, the big drum of Bulgarian dances, played with a heavy stick on one side and a thin one on the other.
  * `weight` goes from 0 (only the thin stick) to 1.
  */
-export function strikeTapanDrum(random: Random, weight: number, tone = 82): AudioSamples {
+export function synthesizeTapanDrum(random: Random, weight: number, tone = 82): AudioSamples {
   const sound = createSilence(weight > 0.3 ? 0.75 : 0.2);
   if (weight > 0.3) {
     // the skin is tighter at the moment of the blow, so the tone falls
@@ -156,7 +161,7 @@ export function strikeTapanDrum(random: Random, weight: number, tone = 82): Audi
 }
 
 /** A klepalo, the wooden board that calls monks to prayer. */
-export function strikeKlepaloBoard(random: Random, force = 1): AudioSamples {
+export function synthesizeKlepaloBoard(random: Random, force = 1): AudioSamples {
   const size = randomBetween(random, 0.98, 1.02);
   const board: Vibration[] = [
     [392 * size, 0.8, 0.2],
@@ -170,7 +175,7 @@ export function strikeKlepaloBoard(random: Random, force = 1): AudioSamples {
 }
 
 /** A wooden stamp that hits paper on a table, and the ink that comes off the paper. */
-export function playStampImpact(random: Random, weight = 1): AudioSamples {
+export function synthesizeStampImpact(random: Random, weight = 1): AudioSamples {
   const sound = createSilence(0.5);
   const wood: Vibration[] = [
     [74, 0.4, 0.18],

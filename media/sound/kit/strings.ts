@@ -72,7 +72,7 @@ function addString(
 }
 
 /** A plucked note. `force` goes from 0 to 1 and changes loudness and tone. */
-export function pluckString(
+export function synthesizePluckedString(
   name: StringInstrument,
   random: Random,
   frequency: number,

@@ -77,7 +77,7 @@ function getWave(name: WindOrBowInstrument, frequency: number): AudioSamples {
 const UPDATE_SAMPLES = 32;
 
 /** Plays notes on a wind or bowed instrument. Notes that touch are connected, and the pitch slides between them. */
-export function playNotes(
+export function synthesizeSustainedNotes(
   name: WindOrBowInstrument,
   tones: readonly TimedNote[],
   seconds: number,

@@ -1,11 +1,11 @@
 import { Image } from 'react-native';
 
 import { Picture } from '@/components/ui/Picture';
-import type { MediaImage } from '@/services/media';
+import type { MediaImageSource } from '@/services/media';
 import { colors } from '@/theme';
 
 /** A hero's portrait, or the logo of the app for the guide. */
-export function ChatAvatar({ portrait, size = 40 }: { portrait?: MediaImage; size?: number }) {
+export function ChatAvatar({ portrait, size = 40 }: { portrait?: MediaImageSource; size?: number }) {
   const square = { width: size, height: size };
   if (!portrait) {
     return <Image source={require('../../../assets/images/logo.webp')} resizeMode="contain" style={square} />;

@@ -7,7 +7,7 @@ import { Picture } from '@/components/ui/Picture';
 import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
 import { useIsLargeText } from '@/components/ui/useIsLargeText';
-import type { MediaImage } from '@/services/media';
+import type { MediaImageSource } from '@/services/media';
 import { colors, maxContentWidth, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -17,8 +17,8 @@ type Props = {
   /** Shows the large header with a picture, until the first question. */
   isOpen: boolean;
   /** The picture of a site near the player. Without one, a general picture. */
-  backgroundImage?: MediaImage;
-  portrait?: MediaImage;
+  backgroundImage?: MediaImageSource;
+  portrait?: MediaImageSource;
   name: string;
   subtitle: string;
   onBack: () => void;

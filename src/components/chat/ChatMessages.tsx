@@ -6,8 +6,8 @@ import { Picture } from '@/components/ui/Picture';
 import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
 import type { Position } from '@/rules/distance';
-import type { Reply } from '@/rules/guide/guideVoice';
-import type { MediaImage } from '@/services/media';
+import type { GuideReply } from '@/rules/guide/guideTextContext';
+import type { MediaImageSource } from '@/services/media';
 import { colors, motion, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -18,10 +18,10 @@ import { SiteCards } from './SiteCards';
 /** A route shows all its stops, other answers only so many sites. */
 const MAX_CARDS = 5;
 
-type WordsProps = Reply & {
-  portrait?: MediaImage;
+type WordsProps = GuideReply & {
+  portrait?: MediaImageSource;
   /** The stamp of a hero's site, on the corner of the welcome. */
-  postmark?: MediaImage;
+  postmark?: MediaImageSource;
   from: Position | null;
   id: string;
   isSpeaking: boolean;

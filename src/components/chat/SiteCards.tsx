@@ -8,10 +8,10 @@ import type { NTOSite } from '@/data/sites';
 import { CATEGORY_ICONS } from '@/data/sites/categories';
 import type { Position } from '@/rules/distance';
 import { kmBetween } from '@/rules/guide/context';
-import { formatDist } from '@/rules/guide/guideVoice';
+import { formatDist } from '@/rules/guide/guideTextContext';
 import { colors, radius, space } from '@/theme';
 
-import { useGuideVoice } from './useGuideVoice';
+import { useGuideTextContext } from './useGuideTextContext';
 
 type Props = {
   sites: readonly NTOSite[];
@@ -21,7 +21,7 @@ type Props = {
 };
 
 export function SiteCards({ sites, isRoute, from }: Props) {
-  const voice = useGuideVoice();
+  const voice = useGuideTextContext();
   return (
     <View style={styles.stops}>
       {sites.map((site, index) => (

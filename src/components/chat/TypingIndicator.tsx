@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/ui/Text';
 import { useReducedMotion } from '@/components/ui/useReducedMotion';
-import type { MediaImage } from '@/services/media';
+import type { MediaImageSource } from '@/services/media';
 import { colors, loopAnimationOptions, space } from '@/theme';
 
 import { ChatAvatar } from './ChatAvatar';
@@ -11,7 +11,7 @@ import { ChatAvatar } from './ChatAvatar';
 const SWING_MS = 900;
 
 /** Shown while an answer is awaited. The guide's logo swings, a hero's portrait does not. */
-export function TypingIndicator({ text, portrait }: { text: string; portrait?: MediaImage }) {
+export function TypingIndicator({ text, portrait }: { text: string; portrait?: MediaImageSource }) {
   const [needle] = useState(() => new Animated.Value(0));
   const isStill = useReducedMotion() || !!portrait;
   useEffect(() => {

@@ -2,7 +2,7 @@ import { lazy, Suspense, useState } from 'react';
 
 import type { Hero } from '@/data/heroes';
 import type { HeroChallenge } from '@/data/heroes/challenges';
-import { getChallengeTask } from '@/rules/badges';
+import { getChallengeTaskId } from '@/rules/badges';
 import { submitTaskPhoto } from '@/stores/progress/submitTaskPhoto';
 import { useTc } from '@/translations/useTc';
 
@@ -22,7 +22,7 @@ export function useHeroPhotoTask(hero: Hero) {
     setOpenChallenge(undefined);
     setJudged(tier);
     await submitTaskPhoto({
-      ...getChallengeTask(hero.slug, tier),
+      ...getChallengeTaskId(hero.slug, tier),
       xp,
       uri,
       prompt: photoPrompt,

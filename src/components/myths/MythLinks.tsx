@@ -9,7 +9,7 @@ import { radius, space } from '@/theme';
 
 import { MYTH_COLORS } from './mythColors';
 
-export interface MythLink {
+export interface MythLinkData {
   key: string;
   picture?: PictureProps['source'];
   icon: IconName;
@@ -22,7 +22,7 @@ export interface MythLink {
 }
 
 /** Links to the creatures, items and places that belong to a myth. */
-export const MythLinks = ({ links }: { links: readonly MythLink[] }) => (
+export const MythLinks = ({ links }: { links: readonly MythLinkData[] }) => (
   <View style={styles.rows}>
     {links.map(({ key, ...link }, index) => (
       <Row key={key} {...link} isFirst={index === 0} testID={`link-${key}`} />
@@ -30,7 +30,7 @@ export const MythLinks = ({ links }: { links: readonly MythLink[] }) => (
   </View>
 );
 
-type RowProps = Omit<MythLink, 'key'> & { isFirst: boolean; testID: string };
+type RowProps = Omit<MythLinkData, 'key'> & { isFirst: boolean; testID: string };
 
 function Row({ picture, icon, color, label, name, onPress, isFirst, testID }: RowProps) {
   const content = (

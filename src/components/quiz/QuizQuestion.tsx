@@ -9,7 +9,7 @@ import { shuffle } from '@/rules/shuffle';
 import { colors, withOpacity, mixColors, hasNativeDriver, radius, space, minTouchSize } from '@/theme';
 import { useTc } from '@/translations/useTc';
 
-export interface Question {
+export interface QuizQuestionData {
   readonly question: string;
   readonly answers: readonly string[];
   readonly correctIndex: number;
@@ -17,7 +17,7 @@ export interface Question {
 }
 
 type Props = {
-  question: Question;
+  question: QuizQuestionData;
   /** The index of the given answer. It cannot be changed. */
   chosen: number | null;
   onChoose: (index: number, isRight: boolean) => void;

@@ -17,7 +17,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { EffectsCentre, centredStyle, GlyphParticle, GoldenRays } from './effects';
 import { LightEffect } from './LightEffect';
 import { AnimatedView } from './motion/AnimatedView';
-import { ScratchCoating, ScratchArea, ScratchProgress, useScratching } from './ScratchCoating';
+import { ScratchCoating, ScratchArea, ScratchProgress, useScratchGesture } from './ScratchCoating';
 import { CelebrationOverlay, overlayStyles } from './CelebrationOverlay';
 import { ANIMATIONS, PORTRAIT_SIZE, RAYS, NO_ANIMATION, STARS } from './tables/hero';
 import type { HeroUnlockRevealProps } from './types';
@@ -79,7 +79,7 @@ type CardProps = Pick<HeroUnlockRevealProps, 'image' | 'heroName'> & {
 
 function Card({ image, heroName, revealed, done, onEnough }: CardProps) {
   const t = useLanguageStore((state) => state.t);
-  const scratching = useScratching(onEnough);
+  const scratching = useScratchGesture(onEnough);
   return (
     <>
       <AnimatedView animation={revealed ? ANIMATIONS.shake : NO_ANIMATION} style={overlayStyles.column}>

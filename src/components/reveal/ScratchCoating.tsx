@@ -5,15 +5,15 @@ import { Text } from '@/components/ui/Text';
 import { colors } from '@/theme';
 
 import { AnimatedView } from './motion/AnimatedView';
-import { createScratchCells, scratchAt, getRemainingStrips } from './scratchCells';
+import { createUnscratchedCells, scratchAt, getUnscratchedStrips } from './scratchCells';
 import { ANIMATIONS, PORTRAIT_SIZE, NO_ANIMATION, SCRATCH_CELL_SIZE, SCRATCH_GRID_SIZE } from './tables/hero';
 import { useCelebrationSize } from './useCelebrationSize';
 
 /** Removes the coating where a finger moves over it, and calls `onEnough` once enough of it is gone. */
-export function useScratching(onEnough: () => void) {
+export function useScratchGesture(onEnough: () => void) {
   // Random, between 45 and 55 per cent, so that the player cannot predict the moment.
   const [threshold] = useState(() => 0.45 + Math.random() * 0.1);
-  const [coating, setCoating] = useState(createScratchCells);
+  const [coating, setCoating] = useState(createUnscratchedCells);
   const surface = useRef<View>(null);
   const { scale } = useCelebrationSize();
   const current = useRef({ coating, isDone: false, left: 0, top: 0 });
@@ -59,14 +59,14 @@ export function useScratching(onEnough: () => void) {
 
 const getClearedShare = (coating: boolean[]) => coating.filter(Boolean).length / coating.length;
 
-type Scratching = ReturnType<typeof useScratching>;
+type Scratching = ReturnType<typeof useScratchGesture>;
 
 export function ScratchCoating({ coating, place, handlers, gone }: Scratching & { gone: boolean }) {
   return (
     <View {...place} {...handlers} style={StyleSheet.absoluteFill} testID="scratch">
       <AnimatedView animation={gone ? ANIMATIONS.coating : NO_ANIMATION} style={styles.coating}>
         {Array.from({ length: SCRATCH_GRID_SIZE }, (_, row) => (
-          <Row key={row} row={row} strips={JSON.stringify(getRemainingStrips(coating, row))} />
+          <Row key={row} row={row} strips={JSON.stringify(getUnscratchedStrips(coating, row))} />
         ))}
       </AnimatedView>
     </View>
@@ -80,7 +80,7 @@ export const ScratchArea = ({ handlers }: Pick<Scratching, 'handlers'>) => (
 
 /** Takes its strips as JSON, so that only rows that have changed are rendered again. */
 const Row = memo(function Row({ row, strips }: { row: number; strips: string }) {
-  return (JSON.parse(strips) as ReturnType<typeof getRemainingStrips>).map(([firstCell, cellCount]) => (
+  return (JSON.parse(strips) as ReturnType<typeof getUnscratchedStrips>).map(([firstCell, cellCount]) => (
     <View
       key={firstCell}
       style={[

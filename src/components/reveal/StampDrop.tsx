@@ -16,7 +16,7 @@ import { CelebrationOverlay, overlayStyles, TapToCloseHint } from './Celebration
 import { DustAndSparkles, ImpactEffects } from './StampEffects';
 import { ANIMATIONS, GOLD_PALETTE, MYTH_PALETTE } from './tables/stamp';
 import type { StampDropProps } from './types';
-import { useImageReady } from './useImageReady';
+import { useImageSettled } from './useImageSettled';
 import { usePreloadSounds } from './usePreloadSounds';
 import { useCelebrationState } from './useCelebrationState';
 
@@ -45,7 +45,7 @@ export function StampDrop(props: StampDropProps) {
     onComplete,
   } = props;
   const t = useLanguageStore((state) => state.t);
-  const fetched = useImageReady(visible, image);
+  const fetched = useImageSettled(visible, image);
   usePreloadSounds(visible && !muted, audio, ...(extraAudio ? [extraAudio] : []));
   const congratulate = () => {
     playSoundEffect(audio, 1);

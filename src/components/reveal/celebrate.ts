@@ -1,7 +1,7 @@
 import { createElement, type ComponentType, type ReactElement } from 'react';
 import { create } from 'zustand';
 
-import { onPlayerLeaves } from '@/stores/player/playerData';
+import { addPlayerResetListener } from '@/stores/player/playerData';
 
 /** The props that the queue sets itself. */
 type QueueProps = { visible?: boolean; onComplete?: () => void; onClose?: () => void };
@@ -79,4 +79,4 @@ export function pauseCelebrations(): () => void {
 export const clearCelebrations = (): void => setState({ now: null, waiting: [] });
 
 // The next player of this phone must not see what the last one has won.
-onPlayerLeaves(clearCelebrations);
+addPlayerResetListener(clearCelebrations);

@@ -7,7 +7,7 @@ import type { ViewAnimation } from './motion/viewAnimation';
 import { AnimatedView, AnimatedText } from './motion/AnimatedView';
 import {
   GLYPH_FONT_SIZE,
-  type animateLightBurst,
+  type createLightBurstAnimations,
   type GoldenRayDef,
   type RayAnimations,
 } from './motion/particles';
@@ -146,7 +146,7 @@ export const GoldenRays = (props: GoldenRaysProps) => (
 );
 
 type BurstProps = {
-  animations: ReturnType<typeof animateLightBurst>;
+  animations: ReturnType<typeof createLightBurstAnimations>;
   /** Diameters. */
   sizes: { bloom: number; halo: number; glow: number; impact: number };
   rays: Pick<RaysProps, 'count' | 'length'> & { colors?: RayColors };

@@ -4,11 +4,12 @@ import { SCRATCH_CELL_SIZE, SCRATCH_GRID_SIZE } from './tables/hero';
 const SQUARED_RADIUS = 948.64;
 
 /** The cells of the coating over a hero's portrait: true where it has been scratched away. */
-export type ScratchCells = boolean[];
-export const createScratchCells = (): ScratchCells => Array<boolean>(SCRATCH_GRID_SIZE ** 2).fill(false);
+export type ScratchedCellFlags = boolean[];
+export const createUnscratchedCells = (): ScratchedCellFlags =>
+  Array<boolean>(SCRATCH_GRID_SIZE ** 2).fill(false);
 
 /** Clears the cells around a point of the portrait and returns how many were cleared. */
-export function scratchAt(coating: ScratchCells, x: number, y: number): number {
+export function scratchAt(coating: ScratchedCellFlags, x: number, y: number): number {
   let cleared = 0;
   for (const [cell, isCleared] of coating.entries()) {
     if (isCleared) continue;
@@ -24,7 +25,7 @@ export function scratchAt(coating: ScratchCells, x: number, y: number): number {
 type Strip = [firstCell: number, cellCount: number];
 
 /** The coating that is left in a row. A few strips are faster to draw than 25 cells. */
-export function getRemainingStrips(coating: ScratchCells, row: number): Strip[] {
+export function getUnscratchedStrips(coating: ScratchedCellFlags, row: number): Strip[] {
   const strips: Strip[] = [];
   for (let column = 0; column < SCRATCH_GRID_SIZE; column++) {
     if (coating[row * SCRATCH_GRID_SIZE + column]) continue;

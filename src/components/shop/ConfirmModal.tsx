@@ -14,7 +14,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useFormatters } from '@/translations/useFormatters';
 
 import { usePointsBalance } from './usePointsBalance';
-import { useScore } from './useScore';
+import { useUnspentXP } from './useUnspentXP';
 
 type Props = {
   picture: PictureProps['source'];
@@ -31,7 +31,7 @@ export function ConfirmModal({ picture, title, description, price, onConfirm, on
   const { shop: t, settings } = useLanguageStore((state) => state.t);
   const { formatInteger } = useFormatters();
   const [isBusy, setBusy] = useState(false);
-  const current = { balance: usePointsBalance(), score: useScore() };
+  const current = { balance: usePointsBalance(), score: useUnspentXP() };
   // Uses the values from before the purchase, because the points are already spent while it is being saved.
   const [{ balance, score }] = useState(current);
   const levelBefore = getLevelForXP(score).level;

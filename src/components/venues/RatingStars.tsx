@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
-import { getStars } from '@/rules/venues';
+import { getStarFillings } from '@/rules/venues';
 import { colors } from '@/theme';
 
 type Props = {
@@ -24,7 +24,7 @@ export function RatingStars({
 }: Props) {
   return (
     <View style={{ flexDirection: 'row' }} aria-hidden>
-      {getStars(rating, halfFrom).map((star, index) => (
+      {getStarFillings(rating, halfFrom).map((star, index) => (
         <Icon key={index} name={ICONS[star]} size={size} color={star === 'empty' ? empty : color} />
       ))}
     </View>

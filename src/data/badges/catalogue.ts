@@ -6,7 +6,7 @@ import type { RegionKey } from '../regions';
  * change the ids or the order.
  */
 
-/** A badge with a required number (`value`) of visits, points or churches. For `SITE_BADGES` it is a site id. */
+/** A badge with a required number (`value`) of visits, points or churches. For `SINGLE_SITE_BADGES` it is a site id. */
 export type BadgeWithThreshold = readonly [
   id: string,
   nameBg: string,
@@ -56,7 +56,7 @@ export const POINTS_BADGES: readonly BadgeWithThreshold[] = [
 ];
 
 // prettier-ignore
-export const SITE_BADGES: readonly BadgeWithThreshold[] = [
+export const SINGLE_SITE_BADGES: readonly BadgeWithThreshold[] = [
   ['site-shipka', 'Защитник на Шипка', 'Посети Паметника на свободата на връх Шипка', 'legendary', 128],
   ['site-rila', 'Рилски поклонник', 'Посети Рилския манастир — ЮНЕСКО наследство', 'epic', 64],
   ['site-troyan', 'Троянски богомолец', 'Посети Троянския манастир — третият по големина в България', 'rare', 71],

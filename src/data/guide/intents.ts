@@ -1130,7 +1130,7 @@ export const INTENT_ALIASES: Partial<Record<Intent, Intent>> = {
 };
 
 /** The fact of a site that answers an intent, when it has another name. */
-export const FACT_FOR_INTENT: Partial<Record<Intent, Intent>> = {
+export const SITE_FACT_BY_INTENT: Partial<Record<Intent, Intent>> = {
   free: 'price',
   route: 'duration',
   worth: 'duration',
@@ -1199,7 +1199,7 @@ export const GAME_INTENTS: IntentSet = new Set<Intent>(['badge', 'medal', 'level
 export const EMERGENCY_FOLLOW_UPS: IntentSet = new Set<Intent>(['sights', 'hours', 'price', 'legend', 'eat']);
 
 /** Kinds of sites. A site is of a kind when its Bulgarian name has one of the words. */
-export const SITE_KINDS = {
+export const SITE_KIND_WORDS = {
   unesco: 'юнеско световното_наследство световно_наследство',
   cave: 'пещер',
   monastery: 'манастир метох',
@@ -1278,7 +1278,7 @@ export const SITE_NICKNAMES = {
 } as const;
 
 /** Deeds by which a hero can be found, parted by ";". */
-export const HERO_DEEDS = {
+export const HERO_DEED_WORDS = {
   asparuh: 'основана България; създал България; основал държавата',
   krum: 'първите закони; Крум Страшни; чаша от череп',
   simeon: 'златният век на книжнината',
@@ -1300,7 +1300,7 @@ export const HERO_DEEDS = {
 } as const;
 
 /** What players ask a hero. Bulgarian questions also go through HERO_KEYWORDS. */
-export const HERO_QUESTIONS = {
+export const HERO_QUESTION_WORDS = {
   life: 'живот биография кой_си разкажи роден семейство',
   achievements: 'постижени направил факт интересн',
   quote: 'цитат казал дум мъдрост',
@@ -1311,7 +1311,7 @@ export const HERO_QUESTIONS = {
 /** All lists whose words the guide knows. */
 export const ALL_WORD_LISTS: readonly string[] = [
   ...Object.values(INTENTS).flatMap((row: IntentWords) => [row.words, row.alsoNeeds ?? '', row.unless ?? '']),
-  ...Object.values(SITE_KINDS),
+  ...Object.values(SITE_KIND_WORDS),
   ...Object.values(BACK_REFERENCE_WORDS),
   ...Object.values(AVAILABLE_TIME_WORDS),
   PLURAL_WORDS,

@@ -9,7 +9,7 @@ export interface MysticalPlace {
   readonly descriptionBg: string;
   /** A check-in at this site reveals the place, its creature and its item. Each place has another site. */
   readonly ntoId: number;
-  /** A hero, or one of `FOLK_FIGURES`. */
+  /** A hero, or one of `FOLK_FIGURE_NAMES`. */
   readonly heroSlug: string;
   readonly creatureSlug: string;
   readonly magicItemSlug?: string;
@@ -21,22 +21,22 @@ export interface MysticalPlace {
 }
 
 /** Figures of legends who are not in `HEROES` and have no page. */
-export const FOLK_FIGURES: Readonly<Record<string, string>> = {
+export const FOLK_FIGURE_NAMES: Readonly<Record<string, string>> = {
   'narodni-prikazki': 'Народни приказки',
   'hitar-petar': 'Хитър Петър',
   'krali-marko': 'Крали Марко',
 };
 
 /** The titles of films about legends, for a video search. */
-export const MYTH_FILMS = { orpheus: 'Легендата на Орфей', tsarevets: 'Тайните на Царевец' } as const;
+export const MYTH_FILM_TITLES = { orpheus: 'Легендата на Орфей', tsarevets: 'Тайните на Царевец' } as const;
 
-export const MYTH_PLACE_FILMS: Readonly<Record<string, string>> = {
-  belinatash: MYTH_FILMS.orpheus,
-  'dyavolsko-garlo': MYTH_FILMS.orpheus,
-  'orfeevi-skali': MYTH_FILMS.orpheus,
-  perperikon: MYTH_FILMS.orpheus,
-  tatul: MYTH_FILMS.orpheus,
-  'tsarevets-taen': MYTH_FILMS.tsarevets,
+export const FILM_TITLE_BY_PLACE: Readonly<Record<string, string>> = {
+  belinatash: MYTH_FILM_TITLES.orpheus,
+  'dyavolsko-garlo': MYTH_FILM_TITLES.orpheus,
+  'orfeevi-skali': MYTH_FILM_TITLES.orpheus,
+  perperikon: MYTH_FILM_TITLES.orpheus,
+  tatul: MYTH_FILM_TITLES.orpheus,
+  'tsarevets-taen': MYTH_FILM_TITLES.tsarevets,
 };
 
 export const MYSTICAL_PLACES: readonly MysticalPlace[] = [

@@ -1,4 +1,4 @@
-import { venuesNearSite, inventedPhone } from './venueBuilders';
+import { createVenuesNearSite, createFakePhoneNumber } from './venueBuilders';
 import type { Venue } from './types';
 
 const mapUrl = 'https://www.openstreetmap.org/#map=17/41.8365/23.4885';
@@ -14,7 +14,7 @@ const kutsataLamya: Venue = {
   reviewCount: 1284,
   priceLevel: 2,
   address: 'ул. „Три приказки"',
-  phone: inventedPhone('101 101'),
+  phone: createFakePhoneNumber('101 101'),
   hours: '11:00 – 23:00',
   tags: ['механа', 'камина', 'жива музика', 'домашно вино'],
 };
@@ -30,7 +30,7 @@ const zmeyovaLazhitsa: Venue = {
   reviewCount: 932,
   priceLevel: 2,
   address: 'ул. „Деветата люлка"',
-  phone: inventedPhone('101 102'),
+  phone: createFakePhoneNumber('101 102'),
   hours: '12:00 – 23:00',
   tags: ['механа', 'гозби в гърне', 'двор', 'подходящо за деца'],
   mapUrl,
@@ -47,7 +47,7 @@ const trimataTalasama: Venue = {
   reviewCount: 511,
   priceLevel: 1,
   address: 'ул. „Скърцащата порта"',
-  phone: inventedPhone('101 103'),
+  phone: createFakePhoneNumber('101 103'),
   hours: '10:00 – 22:00',
   tags: ['гостилница', 'супи', 'скара', 'бързо обслужване'],
   mapUrl,
@@ -63,7 +63,7 @@ const halaIPolovina: Venue = {
   reviewCount: 764,
   priceLevel: 3,
   address: 'ул. „Вятър под вратата"',
-  phone: inventedPhone('101 104'),
+  phone: createFakePhoneNumber('101 104'),
   hours: '12:00 – 23:30',
   tags: ['ресторант', 'за компании', 'детско меню', 'тераса'],
 };
@@ -79,7 +79,7 @@ const gladniyatKarakondzhul: Venue = {
   reviewCount: 88,
   priceLevel: 2,
   address: 'ул. „Дванадесетата нощ"',
-  phone: inventedPhone('101 105'),
+  phone: createFakePhoneNumber('101 105'),
   tags: ['механа', 'печено', 'домашна ракия', 'камина'],
 };
 
@@ -94,7 +94,7 @@ const spyashtiyatKalpak: Venue = {
   reviewCount: 1530,
   priceLevel: 2,
   address: 'ул. „Топла възглавница" 13, 2770 Банско, България',
-  phone: inventedPhone('101 106'),
+  phone: createFakePhoneNumber('101 106'),
   tags: ['хотел', '3 звезди', 'закуска', 'паркинг'],
 };
 
@@ -109,7 +109,7 @@ const sedemteOdeyala: Venue = {
   reviewCount: 402,
   priceLevel: 1,
   address: 'ул. „Вълнен чорап" 7, 2770 Банско, България',
-  phone: inventedPhone('101 107'),
+  phone: createFakePhoneNumber('101 107'),
   tags: ['хотел', '2 звезди', 'семеен', 'ски гардероб'],
 };
 
@@ -124,7 +124,7 @@ const mecheshkaProzyavka: Venue = {
   reviewCount: 2210,
   priceLevel: 3,
   address: 'ул. „Зимен сън" 4, 2770 Банско, България',
-  phone: inventedPhone('101 108'),
+  phone: createFakePhoneNumber('101 108'),
   tags: ['хотел', '4 звезди', 'спа', 'басейн', 'паркинг'],
 };
 
@@ -139,7 +139,7 @@ const oblakPodNaem: Venue = {
   reviewCount: 5071,
   priceLevel: 3,
   address: 'ул. „Небесна стълба" 21, 2770 Банско, България',
-  phone: inventedPhone('101 109'),
+  phone: createFakePhoneNumber('101 109'),
   tags: ['хотел', '4 звезди', 'гледка', 'спа', 'ресторант'],
   mapUrl,
 };
@@ -155,7 +155,7 @@ const tihataHala: Venue = {
   reviewCount: 173,
   priceLevel: 1,
   address: 'ул. „Шепнещ орех" 2, 2770 Банско, България',
-  phone: inventedPhone('101 110'),
+  phone: createFakePhoneNumber('101 110'),
   tags: ['къща за гости', 'двор', 'домашен любимец', 'механа'],
 };
 
@@ -171,7 +171,7 @@ const snezhniyatChovek: Venue = {
   reviewCount: 45,
   priceLevel: 1,
   address: 'ул. „Забравен морков" 1, 2770 Банско, България',
-  phone: inventedPhone('101 111'),
+  phone: createFakePhoneNumber('101 111'),
 };
 
 const dvanadesetataVazglavnitsa: Venue = {
@@ -185,7 +185,7 @@ const dvanadesetataVazglavnitsa: Venue = {
   reviewCount: 318,
   priceLevel: 2,
   address: 'ул. „Преброени овце" 12, 2770 Банско, България',
-  phone: inventedPhone('101 112'),
+  phone: createFakePhoneNumber('101 112'),
   tags: ['хотел', '3 звезди', 'градина', 'закуска'],
 };
 
@@ -193,7 +193,7 @@ const nearEverySite = [spyashtiyatKalpak, sedemteOdeyala, mecheshkaProzyavka];
 
 /** The five sites of Банско are close together and have most of their venues in common. */
 export const banskoVenues: Record<number, Venue[]> = {
-  1: venuesNearSite(1, [
+  1: createVenuesNearSite(1, [
     kutsataLamya,
     zmeyovaLazhitsa,
     trimataTalasama,
@@ -201,7 +201,7 @@ export const banskoVenues: Record<number, Venue[]> = {
     oblakPodNaem,
     tihataHala,
   ]),
-  2: venuesNearSite(2, [
+  2: createVenuesNearSite(2, [
     halaIPolovina,
     kutsataLamya,
     zmeyovaLazhitsa,
@@ -210,12 +210,12 @@ export const banskoVenues: Record<number, Venue[]> = {
     tihataHala,
   ]),
   3: [
-    ...venuesNearSite(3, [zmeyovaLazhitsa, trimataTalasama]),
+    ...createVenuesNearSite(3, [zmeyovaLazhitsa, trimataTalasama]),
     gladniyatKarakondzhul,
-    ...venuesNearSite(3, [...nearEverySite, oblakPodNaem]),
+    ...createVenuesNearSite(3, [...nearEverySite, oblakPodNaem]),
     snezhniyatChovek,
   ],
-  4: venuesNearSite(4, [
+  4: createVenuesNearSite(4, [
     kutsataLamya,
     halaIPolovina,
     zmeyovaLazhitsa,
@@ -224,7 +224,7 @@ export const banskoVenues: Record<number, Venue[]> = {
     tihataHala,
   ]),
   5: [
-    ...venuesNearSite(5, [trimataTalasama, kutsataLamya, halaIPolovina, ...nearEverySite, tihataHala]),
+    ...createVenuesNearSite(5, [trimataTalasama, kutsataLamya, halaIPolovina, ...nearEverySite, tihataHala]),
     dvanadesetataVazglavnitsa,
   ],
 };

@@ -1,8 +1,8 @@
-import { venuesNearSites, inventedPhone } from './venueBuilders';
+import { createVenuesNearSites, createFakePhoneNumber } from './venueBuilders';
 import type { Venue } from './types';
 
 export const eastVenues: Record<number, Venue[]> = {
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [22, 23, 129, 130, 131, 201],
     [
       {
@@ -15,7 +15,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 2876,
         priceLevel: 2,
         address: 'ул. „Солена бележка"',
-        phone: inventedPhone('022 101'),
+        phone: createFakePhoneNumber('022 101'),
         hours: '11:00 – 23:30',
         tags: ['ресторант', 'миди', 'риба', 'тераса'],
       },
@@ -30,7 +30,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 1213,
         priceLevel: 1,
         address: 'ул. „Топяща се топка"',
-        phone: inventedPhone('022 102'),
+        phone: createFakePhoneNumber('022 102'),
         hours: '09:00 – 22:30',
         tags: ['сладкарница', 'сладолед', 'край морето', 'подходящо за деца'],
       },
@@ -45,12 +45,12 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 2467,
         priceLevel: 3,
         address: 'ул. „Дълбоко пристанище"',
-        phone: inventedPhone('022 103'),
+        phone: createFakePhoneNumber('022 103'),
         tags: ['хотел', '4 звезди', 'гледка към морето', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [24, 207],
     [
       {
@@ -63,7 +63,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 317,
         priceLevel: 1,
         address: 'ул. „Цветно камъче"',
-        phone: inventedPhone('024 101'),
+        phone: createFakePhoneNumber('024 101'),
         hours: '10:30 – 22:00',
         tags: ['гостилница', 'скара', 'супи', 'паркинг'],
       },
@@ -78,12 +78,12 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 204,
         priceLevel: 2,
         address: 'ул. „Каменен поглед"',
-        phone: inventedPhone('024 102'),
+        phone: createFakePhoneNumber('024 102'),
         tags: ['хотел', 'паркинг', 'закуска', 'семейни стаи'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [48, 49],
     [
       {
@@ -97,7 +97,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 921,
         priceLevel: 2,
         address: 'ул. „Меко зърно"',
-        phone: inventedPhone('048 101'),
+        phone: createFakePhoneNumber('048 101'),
         hours: '11:00 – 23:00',
         tags: ['ресторант', 'баница', 'топла питка', 'център'],
       },
@@ -112,12 +112,12 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 432,
         priceLevel: 2,
         address: 'ул. „Далечен хоризонт"',
-        phone: inventedPhone('048 102'),
+        phone: createFakePhoneNumber('048 102'),
         tags: ['хотел', '3 звезди', 'паркинг', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [52, 53, 188, 189],
     [
       {
@@ -131,7 +131,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 1758,
         priceLevel: 2,
         address: 'ул. „Висок бряг"',
-        phone: inventedPhone('052 101'),
+        phone: createFakePhoneNumber('052 101'),
         hours: '11:00 – 23:00',
         tags: ['рибарница', 'миди', 'над морето', 'тераса'],
       },
@@ -146,12 +146,12 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 388,
         priceLevel: 2,
         address: 'ул. „Празна пещера"',
-        phone: inventedPhone('052 102'),
+        phone: createFakePhoneNumber('052 102'),
         tags: ['къща за гости', 'край морето', 'барбекю', 'тишина'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [14, 15, 101],
     [
       {
@@ -165,7 +165,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 1494,
         priceLevel: 2,
         address: 'ул. „Бял кристал"',
-        phone: inventedPhone('014 101'),
+        phone: createFakePhoneNumber('014 101'),
         hours: '11:00 – 23:30',
         tags: ['ресторант', 'риба', 'край морето', 'местно вино'],
       },
@@ -180,12 +180,12 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 1102,
         priceLevel: 2,
         address: 'ул. „Розово перо"',
-        phone: inventedPhone('014 102'),
+        phone: createFakePhoneNumber('014 102'),
         tags: ['хотел', 'край морето', 'басейн', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [16, 17],
     [
       {
@@ -198,7 +198,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 1987,
         priceLevel: 2,
         address: 'ул. „Бриз по яката"',
-        phone: inventedPhone('016 101'),
+        phone: createFakePhoneNumber('016 101'),
         hours: '11:00 – 23:30',
         tags: ['ресторант', 'цаца', 'край морето', 'тераса'],
       },
@@ -213,12 +213,12 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 1345,
         priceLevel: 2,
         address: 'ул. „Черен фрак"',
-        phone: inventedPhone('016 102'),
+        phone: createFakePhoneNumber('016 102'),
         tags: ['хотел', '3 звезди', 'център', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [18, 19],
     [
       {
@@ -231,7 +231,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 274,
         priceLevel: 1,
         address: 'ул. „Дъбова сянка"',
-        phone: inventedPhone('018 101'),
+        phone: createFakePhoneNumber('018 101'),
         hours: '11:00 – 22:00',
         tags: ['механа', 'гъби', 'манов мед', 'двор'],
       },
@@ -246,12 +246,12 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 183,
         priceLevel: 1,
         address: 'ул. „Бос празник"',
-        phone: inventedPhone('018 102'),
+        phone: createFakePhoneNumber('018 102'),
         tags: ['къща за гости', 'странджанска къща', 'двор', 'домашна закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [21],
     [
       {
@@ -265,7 +265,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 826,
         priceLevel: 2,
         address: 'ул. „Скъсана мрежа"',
-        phone: inventedPhone('021 101'),
+        phone: createFakePhoneNumber('021 101'),
         hours: '11:00 – 23:00',
         tags: ['рибарница', 'прясна риба', 'пристанище', 'тераса'],
       },
@@ -280,12 +280,12 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 613,
         priceLevel: 2,
         address: 'ул. „Три проблясъка"',
-        phone: inventedPhone('021 102'),
+        phone: createFakePhoneNumber('021 102'),
         tags: ['хотел', 'край морето', 'паркинг', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [185, 187],
     [
       {
@@ -299,7 +299,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 1156,
         priceLevel: 2,
         address: 'ул. „Зелена лодка"',
-        phone: inventedPhone('185 101'),
+        phone: createFakePhoneNumber('185 101'),
         hours: '11:00 – 23:30',
         tags: ['ресторант', 'риба', 'сянка', 'подходящо за деца'],
       },
@@ -314,12 +314,12 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 987,
         priceLevel: 2,
         address: 'ул. „Топла дюна"',
-        phone: inventedPhone('185 102'),
+        phone: createFakePhoneNumber('185 102'),
         tags: ['хотел', 'басейн', 'край морето', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [102],
     [
       {
@@ -333,7 +333,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 253,
         priceLevel: 1,
         address: 'ул. „Разклатен стол"',
-        phone: inventedPhone('102 101'),
+        phone: createFakePhoneNumber('102 101'),
         hours: '10:30 – 22:30',
         tags: ['гостилница', 'скара', 'сянка', 'край пътя'],
       },
@@ -348,12 +348,12 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 176,
         priceLevel: 2,
         address: 'ул. „Нощна ария"',
-        phone: inventedPhone('102 102'),
+        phone: createFakePhoneNumber('102 102'),
         tags: ['хотел', 'паркинг', 'закуска', 'край парка'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [154],
     [
       {
@@ -367,7 +367,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 964,
         priceLevel: 2,
         address: 'ул. „Отвята шапка"',
-        phone: inventedPhone('154 101'),
+        phone: createFakePhoneNumber('154 101'),
         hours: '11:00 – 23:00',
         tags: ['механа', 'скара', 'местно вино', 'гледка'],
       },
@@ -382,12 +382,12 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 487,
         priceLevel: 2,
         address: 'ул. „Син ъгъл"',
-        phone: inventedPhone('154 102'),
+        phone: createFakePhoneNumber('154 102'),
         tags: ['хотел', '3 звезди', 'гледка', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [218],
     [
       {
@@ -400,7 +400,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 1022,
         priceLevel: 2,
         address: 'ул. „Дървена стреха"',
-        phone: inventedPhone('218 101'),
+        phone: createFakePhoneNumber('218 101'),
         hours: '11:00 – 22:30',
         tags: ['механа', 'катми', 'огнище', 'жива музика'],
       },
@@ -415,7 +415,7 @@ export const eastVenues: Record<number, Venue[]> = {
         reviewCount: 641,
         priceLevel: 2,
         address: 'ул. „Шепнещо дърво"',
-        phone: inventedPhone('218 102'),
+        phone: createFakePhoneNumber('218 102'),
         tags: ['къща за гости', 'дървена къща', 'двор', 'домашна закуска'],
       },
     ],

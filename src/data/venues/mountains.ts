@@ -1,8 +1,8 @@
-import { venuesNearSites, inventedPhone } from './venueBuilders';
+import { createVenuesNearSites, createFakePhoneNumber } from './venueBuilders';
 import type { Venue } from './types';
 
 export const mountainVenues: Record<number, Venue[]> = {
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [8, 9, 10, 195],
     [
       {
@@ -16,7 +16,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 1190,
         priceLevel: 2,
         address: 'ул. „Пясъчна шапка"',
-        phone: inventedPhone('009 101'),
+        phone: createFakePhoneNumber('009 101'),
         hours: '11:00 – 22:30',
         tags: ['винарска изба', 'сач', 'скална зала', 'местно вино'],
       },
@@ -31,12 +31,12 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 356,
         priceLevel: 2,
         address: 'ул. „Тиха глина"',
-        phone: inventedPhone('009 102'),
+        phone: createFakePhoneNumber('009 102'),
         tags: ['хотел', 'гледка', 'механа', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [31, 32, 33],
     [
       {
@@ -50,7 +50,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 467,
         priceLevel: 1,
         address: 'ул. „Червен зъбер"',
-        phone: inventedPhone('032 101'),
+        phone: createFakePhoneNumber('032 101'),
         hours: '10:30 – 22:00',
         tags: ['гостилница', 'местна кухня', 'боб', 'тераса'],
       },
@@ -65,12 +65,12 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 214,
         priceLevel: 2,
         address: 'ул. „Сънен великан"',
-        phone: inventedPhone('032 102'),
+        phone: createFakePhoneNumber('032 102'),
         tags: ['хотел', 'гледка към скалите', 'паркинг', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [39],
     [
       {
@@ -84,7 +84,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 980,
         priceLevel: 1,
         address: 'ул. „Мокро колело"',
-        phone: inventedPhone('039 101'),
+        phone: createFakePhoneNumber('039 101'),
         hours: '09:00 – 18:00',
         tags: ['пекарна', 'симиди', 'закуска', 'подходящо за деца'],
       },
@@ -99,7 +99,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 645,
         priceLevel: 2,
         address: 'ул. „Сито и брашно"',
-        phone: inventedPhone('039 102'),
+        phone: createFakePhoneNumber('039 102'),
         hours: '11:00 – 22:00',
         tags: ['гостилница', 'качамак', 'край реката', 'детски кът'],
       },
@@ -114,12 +114,12 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 327,
         priceLevel: 2,
         address: 'ул. „Дървен зъб"',
-        phone: inventedPhone('039 103'),
+        phone: createFakePhoneNumber('039 103'),
         tags: ['хотел', 'край реката', 'паркинг', 'механа'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [55, 179],
     [
       {
@@ -133,7 +133,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 189,
         priceLevel: 1,
         address: 'ул. „Мъдра лоза"',
-        phone: inventedPhone('055 101'),
+        phone: createFakePhoneNumber('055 101'),
         hours: '11:00 – 21:00',
         tags: ['гостилница', 'пататник', 'двор', 'паркинг'],
       },
@@ -148,12 +148,12 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 76,
         priceLevel: 1,
         address: 'ул. „Заспал жрец"',
-        phone: inventedPhone('055 102'),
+        phone: createFakePhoneNumber('055 102'),
         tags: ['къща за гости', 'двор', 'барбекю', 'тишина'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [64],
     [
       {
@@ -167,7 +167,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 1320,
         priceLevel: 2,
         address: 'ул. „Мъхест мост"',
-        phone: inventedPhone('064 101'),
+        phone: createFakePhoneNumber('064 101'),
         hours: '10:00 – 21:00',
         tags: ['гостилница', 'пъстърва', 'край реката', 'постни ястия'],
       },
@@ -182,7 +182,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 540,
         priceLevel: 1,
         address: 'ул. „Кротка пъртина"',
-        phone: inventedPhone('064 102'),
+        phone: createFakePhoneNumber('064 102'),
         hours: '08:00 – 18:00',
         tags: ['чайна', 'мекици', 'мед', 'на открито'],
       },
@@ -197,12 +197,12 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 263,
         priceLevel: 2,
         address: 'ул. „Смолиста шишарка"',
-        phone: inventedPhone('064 103'),
+        phone: createFakePhoneNumber('064 103'),
         tags: ['хотел', 'сред гората', 'закуска', 'паркинг'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [66],
     [
       {
@@ -216,7 +216,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 712,
         priceLevel: 1,
         address: 'ул. „Облачен праг"',
-        phone: inventedPhone('066 101'),
+        phone: createFakePhoneNumber('066 101'),
         hours: '08:00 – 17:30',
         tags: ['чайна', 'супа', 'за туристи', 'открити маси'],
       },
@@ -231,12 +231,12 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 488,
         priceLevel: 2,
         address: 'ул. „Мокра обувка"',
-        phone: inventedPhone('066 102'),
+        phone: createFakePhoneNumber('066 102'),
         tags: ['хотел', 'сушилня', 'ранна закуска', 'паркинг'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [85, 104, 146],
     [
       {
@@ -250,7 +250,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 604,
         priceLevel: 2,
         address: 'ул. „Тръстиков кей"',
-        phone: inventedPhone('085 101'),
+        phone: createFakePhoneNumber('085 101'),
         hours: '11:00 – 22:00',
         tags: ['гостилница', 'риба', 'край водата', 'пататник'],
       },
@@ -265,12 +265,12 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 351,
         priceLevel: 2,
         address: 'ул. „Бял залив"',
-        phone: inventedPhone('085 102'),
+        phone: createFakePhoneNumber('085 102'),
         tags: ['хотел', 'край язовира', 'паркинг', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [120],
     [
       {
@@ -283,7 +283,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 890,
         priceLevel: 2,
         address: 'ул. „Каменна гърбица"',
-        phone: inventedPhone('120 101'),
+        phone: createFakePhoneNumber('120 101'),
         hours: '11:00 – 23:00',
         tags: ['механа', 'родопска кухня', 'гайда', 'двор'],
       },
@@ -298,12 +298,12 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 142,
         priceLevel: 1,
         address: 'ул. „Вълнено халище"',
-        phone: inventedPhone('120 102'),
+        phone: createFakePhoneNumber('120 102'),
         tags: ['къща за гости', 'традиционен стил', 'камина', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [127, 128, 200],
     [
       {
@@ -317,7 +317,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 1560,
         priceLevel: 1,
         address: 'ул. „Топъл хляб"',
-        phone: inventedPhone('128 101'),
+        phone: createFakePhoneNumber('128 101'),
         hours: '09:00 – 19:00',
         tags: ['гостилница', 'боб', 'биволско мляко', 'за групи'],
       },
@@ -332,12 +332,12 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 207,
         priceLevel: 2,
         address: 'ул. „Скърцащ флюгер"',
-        phone: inventedPhone('128 102'),
+        phone: createFakePhoneNumber('128 102'),
         tags: ['хотел', 'гледка', 'паркинг', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [139, 193],
     [
       {
@@ -351,7 +351,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 1105,
         priceLevel: 2,
         address: 'ул. „Сладък кестен"',
-        phone: inventedPhone('193 101'),
+        phone: createFakePhoneNumber('193 101'),
         hours: '10:00 – 22:00',
         tags: ['гостилница', 'чеверме', 'край реката', 'паркинг'],
       },
@@ -366,7 +366,7 @@ export const mountainVenues: Record<number, Venue[]> = {
         reviewCount: 233,
         priceLevel: 2,
         address: 'ул. „Тих клепач"',
-        phone: inventedPhone('193 102'),
+        phone: createFakePhoneNumber('193 102'),
         tags: ['хотел', 'край реката', 'градина', 'закуска'],
       },
     ],

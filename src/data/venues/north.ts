@@ -1,8 +1,8 @@
-import { venuesNearSites, inventedPhone } from './venueBuilders';
+import { createVenuesNearSites, createFakePhoneNumber } from './venueBuilders';
 import type { Venue } from './types';
 
 export const northVenues: Record<number, Venue[]> = {
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [45, 46, 47],
     [
       {
@@ -16,7 +16,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 758,
         priceLevel: 1,
         address: 'ул. „Малка крачка"',
-        phone: inventedPhone('045 101'),
+        phone: createFakePhoneNumber('045 101'),
         hours: '10:00 – 22:00',
         tags: ['гостилница', 'край реката', 'пъстърва', 'боб'],
       },
@@ -31,12 +31,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 264,
         priceLevel: 1,
         address: 'ул. „Каменна дъга"',
-        phone: inventedPhone('045 102'),
+        phone: createFakePhoneNumber('045 102'),
         tags: ['къща за гости', 'край реката', 'механа', 'двор'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [43, 44],
     [
       {
@@ -50,7 +50,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 1284,
         priceLevel: 2,
         address: 'ул. „Пета минута"',
-        phone: inventedPhone('043 101'),
+        phone: createFakePhoneNumber('043 101'),
         hours: '11:00 – 23:00',
         tags: ['механа', 'кавърма', 'резбован таван', 'двор'],
       },
@@ -65,7 +65,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 476,
         priceLevel: 1,
         address: 'ул. „Сладко длето"',
-        phone: inventedPhone('043 102'),
+        phone: createFakePhoneNumber('043 102'),
         hours: '09:00 – 19:00',
         tags: ['сладкарница', 'халва', 'кафе на пясък', 'домашно сладко'],
       },
@@ -80,12 +80,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 539,
         priceLevel: 2,
         address: 'ул. „Орехова стърготина"',
-        phone: inventedPhone('043 103'),
+        phone: createFakePhoneNumber('043 103'),
         tags: ['къща за гости', 'дърворезба', 'закуска', 'двор'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [41, 42, 40],
     [
       {
@@ -99,7 +99,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 1410,
         priceLevel: 1,
         address: 'ул. „Скъсен виц"',
-        phone: inventedPhone('040 101'),
+        phone: createFakePhoneNumber('040 101'),
         hours: '11:00 – 23:00',
         tags: ['ресторант', 'скара', 'супи', 'център'],
       },
@@ -114,12 +114,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 583,
         priceLevel: 1,
         address: 'ул. „Половин свещ"',
-        phone: inventedPhone('040 102'),
+        phone: createFakePhoneNumber('040 102'),
         tags: ['хотел', '3 звезди', 'закуска', 'паркинг'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [152, 163],
     [
       {
@@ -132,7 +132,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 402,
         priceLevel: 1,
         address: 'ул. „Жълто ухо"',
-        phone: inventedPhone('152 101'),
+        phone: createFakePhoneNumber('152 101'),
         hours: '11:00 – 22:30',
         tags: ['ресторант', 'тиквеник', 'градина', 'подходящо за деца'],
       },
@@ -146,12 +146,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 231,
         priceLevel: 2,
         address: 'ул. „Добър заем"',
-        phone: inventedPhone('152 102'),
+        phone: createFakePhoneNumber('152 102'),
         tags: ['хотел', 'паркинг', 'закуска', 'тишина'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [111, 112],
     [
       {
@@ -165,7 +165,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 694,
         priceLevel: 2,
         address: 'ул. „Дълбока изба"',
-        phone: inventedPhone('111 101'),
+        phone: createFakePhoneNumber('111 101'),
         hours: '11:00 – 22:30',
         tags: ['механа', 'местни деликатеси', 'изба', 'камина'],
       },
@@ -179,12 +179,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 247,
         priceLevel: 1,
         address: 'ул. „Бял тебешир"',
-        phone: inventedPhone('111 102'),
+        phone: createFakePhoneNumber('111 102'),
         tags: ['къща за гости', 'двор', 'закуска', 'подходящо за деца'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [70, 71, 72],
     [
       {
@@ -198,7 +198,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 1175,
         priceLevel: 2,
         address: 'ул. „Синя капка"',
-        phone: inventedPhone('070 101'),
+        phone: createFakePhoneNumber('070 101'),
         hours: '11:00 – 23:00',
         tags: ['механа', 'сач', 'край реката', 'домашна ракия'],
       },
@@ -213,7 +213,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 358,
         priceLevel: 1,
         address: 'ул. „Кръгла глина"',
-        phone: inventedPhone('070 102'),
+        phone: createFakePhoneNumber('070 102'),
         hours: '09:00 – 19:00',
         tags: ['чайна', 'билков чай', 'керамика', 'мекици'],
       },
@@ -228,12 +228,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 862,
         priceLevel: 2,
         address: 'ул. „Преметнат юрган"',
-        phone: inventedPhone('070 103'),
+        phone: createFakePhoneNumber('070 103'),
         tags: ['хотел', 'край реката', 'механа', 'паркинг'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [67, 68, 183, 202],
     [
       {
@@ -247,7 +247,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 927,
         priceLevel: 1,
         address: 'ул. „Зелен вир"',
-        phone: inventedPhone('067 101'),
+        phone: createFakePhoneNumber('067 101'),
         hours: '10:30 – 22:00',
         tags: ['гостилница', 'пъстърва', 'сянка', 'подходящо за деца'],
       },
@@ -261,7 +261,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 284,
         priceLevel: 1,
         address: 'ул. „Лилава врата"',
-        phone: inventedPhone('067 102'),
+        phone: createFakePhoneNumber('067 102'),
         hours: '08:30 – 20:30',
         tags: ['кафене', 'лимонада', 'двор', 'сладки'],
       },
@@ -276,12 +276,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 476,
         priceLevel: 2,
         address: 'ул. „Вързан кон"',
-        phone: inventedPhone('067 103'),
+        phone: createFakePhoneNumber('067 103'),
         tags: ['хотел', 'двор', 'паркинг', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [73, 74, 213],
     [
       {
@@ -295,7 +295,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 371,
         priceLevel: 1,
         address: 'ул. „Меко кацане"',
-        phone: inventedPhone('073 101'),
+        phone: createFakePhoneNumber('073 101'),
         hours: '11:00 – 22:30',
         tags: ['механа', 'гъби', 'хляб на пещ', 'край реката'],
       },
@@ -310,12 +310,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 205,
         priceLevel: 1,
         address: 'ул. „Плетен шал"',
-        phone: inventedPhone('073 102'),
+        phone: createFakePhoneNumber('073 102'),
         tags: ['къща за гости', 'гледка', 'механа', 'тишина'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [69, 182],
     [
       {
@@ -329,7 +329,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 428,
         priceLevel: 1,
         address: 'ул. „Светло небе"',
-        phone: inventedPhone('069 101'),
+        phone: createFakePhoneNumber('069 101'),
         hours: '10:00 – 22:30',
         tags: ['ресторант', 'салати', 'скара', 'край реката'],
       },
@@ -344,12 +344,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 156,
         priceLevel: 1,
         address: 'ул. „Мокро въже"',
-        phone: inventedPhone('069 102'),
+        phone: createFakePhoneNumber('069 102'),
         tags: ['къща за гости', 'двор', 'барбекю', 'подходящо за групи'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [28, 165],
     [
       {
@@ -363,7 +363,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 549,
         priceLevel: 2,
         address: 'ул. „Забравен билет"',
-        phone: inventedPhone('028 101'),
+        phone: createFakePhoneNumber('028 101'),
         hours: '11:00 – 23:00',
         tags: ['ресторант', 'рибена чорба', 'градина', 'край Дунав'],
       },
@@ -378,12 +378,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 318,
         priceLevel: 2,
         address: 'ул. „Широко крило"',
-        phone: inventedPhone('028 102'),
+        phone: createFakePhoneNumber('028 102'),
         tags: ['хотел', 'край Дунав', 'закуска', 'паркинг'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [147, 148, 149, 150],
     [
       {
@@ -397,7 +397,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 1642,
         priceLevel: 2,
         address: 'ул. „Златен балкон"',
-        phone: inventedPhone('147 101'),
+        phone: createFakePhoneNumber('147 101'),
         hours: '11:30 – 23:30',
         tags: ['ресторант', 'европейска кухня', 'център', 'десерти'],
       },
@@ -412,7 +412,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 439,
         priceLevel: 1,
         address: 'ул. „Висока килия"',
-        phone: inventedPhone('147 102'),
+        phone: createFakePhoneNumber('147 102'),
         hours: '08:00 – 20:00',
         tags: ['кафене', 'сладкиш', 'тераса', 'край пътя'],
       },
@@ -427,12 +427,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 1287,
         priceLevel: 2,
         address: 'ул. „Бял параход"',
-        phone: inventedPhone('147 103'),
+        phone: createFakePhoneNumber('147 103'),
         tags: ['хотел', '3 звезди', 'център', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [166],
     [
       {
@@ -445,7 +445,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 183,
         priceLevel: 1,
         address: 'ул. „Суха локва"',
-        phone: inventedPhone('166 101'),
+        phone: createFakePhoneNumber('166 101'),
         hours: '11:00 – 22:00',
         tags: ['гостилница', 'домашна кухня', 'двор', 'подходящо за деца'],
       },
@@ -459,12 +459,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 117,
         priceLevel: 1,
         address: 'ул. „Тиха монета"',
-        phone: inventedPhone('166 102'),
+        phone: createFakePhoneNumber('166 102'),
         tags: ['хотел', 'паркинг', 'закуска', 'център'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [121, 122, 123, 124],
     [
       {
@@ -478,7 +478,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 1038,
         priceLevel: 1,
         address: 'ул. „Каменно копито"',
-        phone: inventedPhone('121 101'),
+        phone: createFakePhoneNumber('121 101'),
         hours: '10:00 – 22:00',
         tags: ['механа', 'катми', 'сянка', 'подходящо за деца'],
       },
@@ -493,12 +493,12 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 354,
         priceLevel: 2,
         address: 'ул. „Тиха грива"',
-        phone: inventedPhone('121 102'),
+        phone: createFakePhoneNumber('121 102'),
         tags: ['хотел', 'паркинг', 'закуска', 'двор'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [125, 126],
     [
       {
@@ -512,7 +512,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 337,
         priceLevel: 1,
         address: 'ул. „Топла питка"',
-        phone: inventedPhone('125 101'),
+        phone: createFakePhoneNumber('125 101'),
         hours: '11:00 – 22:30',
         tags: ['ресторант', 'топла питка', 'градина', 'домашно вино'],
       },
@@ -526,7 +526,7 @@ export const northVenues: Record<number, Venue[]> = {
         reviewCount: 142,
         priceLevel: 1,
         address: 'ул. „Мека азбука"',
-        phone: inventedPhone('125 102'),
+        phone: createFakePhoneNumber('125 102'),
         tags: ['къща за гости', 'двор', 'книги', 'закуска'],
       },
     ],

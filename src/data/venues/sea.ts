@@ -1,8 +1,8 @@
-import { venuesNearSites, inventedPhone } from './venueBuilders';
+import { createVenuesNearSites, createFakePhoneNumber } from './venueBuilders';
 import type { Venue } from './types';
 
 export const seaVenues: Record<number, Venue[]> = {
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [13],
     [
       {
@@ -16,7 +16,7 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 2140,
         priceLevel: 3,
         address: 'ул. „Солен вятър"',
-        phone: inventedPhone('013 101'),
+        phone: createFakePhoneNumber('013 101'),
         hours: '11:00 – 23:00',
         tags: ['рибен ресторант', 'тераса', 'гледка към морето', 'скара'],
       },
@@ -31,7 +31,7 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 386,
         priceLevel: 2,
         address: 'ул. „Мокра пейка"',
-        phone: inventedPhone('013 102'),
+        phone: createFakePhoneNumber('013 102'),
         hours: '08:30 – 21:00',
         tags: ['кафене', 'палачинки', 'сладолед', 'открити маси'],
       },
@@ -46,12 +46,12 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 720,
         priceLevel: 2,
         address: 'ул. „Последна вълна"',
-        phone: inventedPhone('013 103'),
+        phone: createFakePhoneNumber('013 103'),
         tags: ['хотел', '3 звезди', 'балкон', 'паркинг'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [20],
     [
       {
@@ -65,7 +65,7 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 1675,
         priceLevel: 2,
         address: 'ул. „Смълчана котва"',
-        phone: inventedPhone('020 101'),
+        phone: createFakePhoneNumber('020 101'),
         hours: '11:30 – 23:00',
         tags: ['гостилница', 'риба', 'тераса', 'бяло вино'],
       },
@@ -80,12 +80,12 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 298,
         priceLevel: 2,
         address: 'ул. „Сини кепенци"',
-        phone: inventedPhone('020 102'),
+        phone: createFakePhoneNumber('020 102'),
         tags: ['хотел', 'дървена къща', 'гледка към морето', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [50, 51],
     [
       {
@@ -99,7 +99,7 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 834,
         priceLevel: 3,
         address: 'ул. „Бодливо конте"',
-        phone: inventedPhone('050 101'),
+        phone: createFakePhoneNumber('050 101'),
         hours: '12:00 – 22:30',
         tags: ['ресторант', 'миди', 'тераса', 'край морето'],
       },
@@ -114,7 +114,7 @@ export const seaVenues: Record<number, Venue[]> = {
         reviewCount: 412,
         priceLevel: 2,
         address: 'ул. „Втори чайник"',
-        phone: inventedPhone('050 102'),
+        phone: createFakePhoneNumber('050 102'),
         tags: ['хотел', '3 звезди', 'градина', 'следобеден чай'],
       },
     ],

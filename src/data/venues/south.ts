@@ -1,8 +1,8 @@
-import { venuesNearSites, inventedPhone } from './venueBuilders';
+import { createVenuesNearSites, createFakePhoneNumber } from './venueBuilders';
 import type { Venue } from './types';
 
 export const southVenues: Record<number, Venue[]> = {
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [110, 115, 119, 134, 135, 137, 138, 168, 169, 186],
     [
       {
@@ -16,7 +16,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 2140,
         priceLevel: 2,
         address: 'ул. „Висок глас"',
-        phone: inventedPhone('110 101'),
+        phone: createFakePhoneNumber('110 101'),
         hours: '11:00 – 23:00',
         tags: ['механа', 'пататник', 'жива музика', 'камина'],
       },
@@ -31,7 +31,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 613,
         priceLevel: 1,
         address: 'ул. „Млечен път"',
-        phone: inventedPhone('110 102'),
+        phone: createFakePhoneNumber('110 102'),
         hours: '09:00 – 20:00',
         tags: ['чайна', 'мурсалски чай', 'клин', 'подходящо за деца'],
       },
@@ -46,12 +46,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 1536,
         priceLevel: 2,
         address: 'ул. „Бяла вълна"',
-        phone: inventedPhone('110 103'),
+        phone: createFakePhoneNumber('110 103'),
         tags: ['хотел', '3 звезди', 'ски гардероб', 'механа'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [116, 117, 118, 184],
     [
       {
@@ -65,7 +65,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 1392,
         priceLevel: 2,
         address: 'ул. „Едно стъпало назад"',
-        phone: inventedPhone('116 101'),
+        phone: createFakePhoneNumber('116 101'),
         hours: '10:00 – 22:00',
         tags: ['механа', 'пъстърва', 'край реката', 'подходящо за деца'],
       },
@@ -80,12 +80,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 487,
         priceLevel: 1,
         address: 'ул. „Тесен завой"',
-        phone: inventedPhone('116 102'),
+        phone: createFakePhoneNumber('116 102'),
         tags: ['къща за гости', 'край реката', 'механа', 'паркинг'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [205, 177, 181],
     [
       {
@@ -99,7 +99,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 566,
         priceLevel: 1,
         address: 'ул. „Каменна вежда"',
-        phone: inventedPhone('177 101'),
+        phone: createFakePhoneNumber('177 101'),
         hours: '10:00 – 20:30',
         tags: ['гостилница', 'боб', 'сред гората', 'подходящо за деца'],
       },
@@ -114,12 +114,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 198,
         priceLevel: 1,
         address: 'ул. „Мека скала"',
-        phone: inventedPhone('177 102'),
+        phone: createFakePhoneNumber('177 102'),
         tags: ['къща за гости', 'двор', 'барбекю', 'тишина'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [114],
     [
       {
@@ -132,7 +132,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 643,
         priceLevel: 2,
         address: 'ул. „Бърза подкова"',
-        phone: inventedPhone('114 101'),
+        phone: createFakePhoneNumber('114 101'),
         hours: '11:00 – 23:00',
         tags: ['механа', 'чеверме', 'калдъръм', 'жива музика'],
       },
@@ -147,12 +147,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 322,
         priceLevel: 2,
         address: 'ул. „Топъл пясък"',
-        phone: inventedPhone('114 102'),
+        phone: createFakePhoneNumber('114 102'),
         tags: ['къща за гости', 'занаяти', 'закуска', 'двор'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [54, 56, 194, 175, 206, 209],
     [
       {
@@ -166,7 +166,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 1087,
         priceLevel: 2,
         address: 'ул. „Втори танц"',
-        phone: inventedPhone('054 101'),
+        phone: createFakePhoneNumber('054 101'),
         hours: '11:00 – 23:00',
         tags: ['ресторант', 'катмер', 'голяма зала', 'за компании'],
       },
@@ -181,7 +181,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 392,
         priceLevel: 1,
         address: 'ул. „Гърбав мост"',
-        phone: inventedPhone('054 102'),
+        phone: createFakePhoneNumber('054 102'),
         hours: '08:00 – 20:00',
         tags: ['кафене', 'бюрек', 'айрян', 'край пътя'],
       },
@@ -196,12 +196,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 624,
         priceLevel: 2,
         address: 'ул. „Тракийски сандал"',
-        phone: inventedPhone('054 103'),
+        phone: createFakePhoneNumber('054 103'),
         tags: ['хотел', 'паркинг', 'закуска', 'подходящо за групи'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [157],
     [
       {
@@ -215,7 +215,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 146,
         priceLevel: 1,
         address: 'ул. „Широко крило"',
-        phone: inventedPhone('157 101'),
+        phone: createFakePhoneNumber('157 101'),
         hours: '11:00 – 21:00',
         tags: ['гостилница', 'градина', 'салати', 'гледка'],
       },
@@ -230,12 +230,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 121,
         priceLevel: 1,
         address: 'ул. „Тихо перо"',
-        phone: inventedPhone('157 102'),
+        phone: createFakePhoneNumber('157 102'),
         tags: ['къща за гости', 'наблюдение на птици', 'тераса', 'барбекю'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [83, 84, 107],
     [
       {
@@ -249,7 +249,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 518,
         priceLevel: 2,
         address: 'ул. „Десето стъпало"',
-        phone: inventedPhone('083 101'),
+        phone: createFakePhoneNumber('083 101'),
         hours: '11:00 – 23:00',
         tags: ['механа', 'изба', 'печено', 'местно вино'],
       },
@@ -264,12 +264,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 263,
         priceLevel: 2,
         address: 'ул. „Бавен варовик"',
-        phone: inventedPhone('083 102'),
+        phone: createFakePhoneNumber('083 102'),
         tags: ['хотел', 'паркинг', 'закуска', 'семейни стаи'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [208, 219],
     [
       {
@@ -283,7 +283,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 1215,
         priceLevel: 2,
         address: 'ул. „Топло езеро"',
-        phone: inventedPhone('208 101'),
+        phone: createFakePhoneNumber('208 101'),
         hours: '11:00 – 23:00',
         tags: ['ресторант', 'супи', 'гъби', 'тераса'],
       },
@@ -298,12 +298,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 1894,
         priceLevel: 3,
         address: 'ул. „Извор и шезлонг"',
-        phone: inventedPhone('208 102'),
+        phone: createFakePhoneNumber('208 102'),
         tags: ['хотел', 'спа', 'минерален басейн', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [78, 79, 80],
     [
       {
@@ -317,7 +317,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 736,
         priceLevel: 2,
         address: 'ул. „Пълна кошница"',
-        phone: inventedPhone('078 101'),
+        phone: createFakePhoneNumber('078 101'),
         hours: '11:00 – 23:00',
         tags: ['ресторант', 'сезонно меню', 'център', 'градина'],
       },
@@ -332,12 +332,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 389,
         priceLevel: 2,
         address: 'ул. „Син триъгълник"',
-        phone: inventedPhone('078 102'),
+        phone: createFakePhoneNumber('078 102'),
         tags: ['хотел', '3 звезди', 'център', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [109, 151, 108],
     [
       {
@@ -351,7 +351,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 882,
         priceLevel: 1,
         address: 'ул. „Широка порта"',
-        phone: inventedPhone('108 101'),
+        phone: createFakePhoneNumber('108 101'),
         hours: '09:00 – 23:00',
         tags: ['механа', 'скара', 'край пътя', 'паркинг'],
       },
@@ -366,12 +366,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 275,
         priceLevel: 2,
         address: 'ул. „Римска чанта"',
-        phone: inventedPhone('108 102'),
+        phone: createFakePhoneNumber('108 102'),
         tags: ['хотел', 'паркинг', 'закуска', 'градина'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [94, 180],
     [
       {
@@ -385,7 +385,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 452,
         priceLevel: 2,
         address: 'ул. „Тъмно зърно"',
-        phone: inventedPhone('094 101'),
+        phone: createFakePhoneNumber('094 101'),
         hours: '11:30 – 22:30',
         tags: ['винарска изба', 'мавруд', 'асма', 'капама'],
       },
@@ -399,12 +399,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 168,
         priceLevel: 2,
         address: 'ул. „Лозов мустак"',
-        phone: inventedPhone('094 102'),
+        phone: createFakePhoneNumber('094 102'),
         tags: ['къща за гости', 'лозя', 'двор', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [98, 142, 197],
     [
       {
@@ -417,7 +417,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 704,
         priceLevel: 1,
         address: 'ул. „Бяла кука"',
-        phone: inventedPhone('098 101'),
+        phone: createFakePhoneNumber('098 101'),
         hours: '10:30 – 22:00',
         tags: ['механа', 'палачинки', 'печено', 'двор'],
       },
@@ -432,12 +432,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 416,
         priceLevel: 1,
         address: 'ул. „Остър връх"',
-        phone: inventedPhone('098 102'),
+        phone: createFakePhoneNumber('098 102'),
         tags: ['къща за гости', 'планина', 'сушилня', 'домашна закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [106],
     [
       {
@@ -451,7 +451,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 211,
         priceLevel: 1,
         address: 'ул. „Розово стъпало"',
-        phone: inventedPhone('106 101'),
+        phone: createFakePhoneNumber('106 101'),
         hours: '10:00 – 22:00',
         tags: ['гостилница', 'сърми', 'сладко от рози', 'двор'],
       },
@@ -466,12 +466,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 109,
         priceLevel: 1,
         address: 'ул. „Двойно ехо"',
-        phone: inventedPhone('106 102'),
+        phone: createFakePhoneNumber('106 102'),
         tags: ['къща за гости', 'край реката', 'двор', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [81, 82, 144, 105],
     [
       {
@@ -484,7 +484,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 693,
         priceLevel: 2,
         address: 'ул. „Девети съд"',
-        phone: inventedPhone('081 101'),
+        phone: createFakePhoneNumber('081 101'),
         hours: '11:00 – 23:00',
         tags: ['ресторант', 'панагюрски яйца', 'център', 'градина'],
       },
@@ -499,7 +499,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 226,
         priceLevel: 1,
         address: 'ул. „Розова целувка"',
-        phone: inventedPhone('081 102'),
+        phone: createFakePhoneNumber('081 102'),
         hours: '09:00 – 20:00',
         tags: ['сладкарница', 'локум', 'лимонада', 'подходящо за деца'],
       },
@@ -514,12 +514,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 348,
         priceLevel: 2,
         address: 'ул. „Черешово дърво"',
-        phone: inventedPhone('081 103'),
+        phone: createFakePhoneNumber('081 103'),
         tags: ['хотел', 'паркинг', 'закуска', 'център'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [113, 178],
     [
       {
@@ -533,7 +533,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 587,
         priceLevel: 1,
         address: 'ул. „Тежък похлупак"',
-        phone: inventedPhone('113 101'),
+        phone: createFakePhoneNumber('113 101'),
         hours: '11:00 – 22:30',
         tags: ['гостилница', 'капама', 'двор', 'местно вино'],
       },
@@ -548,12 +548,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 394,
         priceLevel: 2,
         address: 'ул. „Сив покрив"',
-        phone: inventedPhone('113 102'),
+        phone: createFakePhoneNumber('113 102'),
         tags: ['къща за гости', 'каменна къща', 'двор', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [6, 145],
     [
       {
@@ -567,7 +567,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 1163,
         priceLevel: 1,
         address: 'ул. „Бял мрамор"',
-        phone: inventedPhone('006 101'),
+        phone: createFakePhoneNumber('006 101'),
         hours: '08:00 – 20:30',
         tags: ['планинска кухня', 'леща', 'чай', 'гледка'],
       },
@@ -582,12 +582,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 846,
         priceLevel: 1,
         address: 'ул. „Последна маркировка"',
-        phone: inventedPhone('006 102'),
+        phone: createFakePhoneNumber('006 102'),
         tags: ['хижа', 'печка', 'сушилня', 'ранна закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [196],
     [
       {
@@ -600,7 +600,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 1320,
         priceLevel: 2,
         address: 'ул. „Прав ъгъл"',
-        phone: inventedPhone('196 101'),
+        phone: createFakePhoneNumber('196 101'),
         hours: '11:00 – 23:30',
         tags: ['ресторант', 'липи', 'център', 'местно вино'],
       },
@@ -615,12 +615,12 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 875,
         priceLevel: 2,
         address: 'ул. „Прецизен камък"',
-        phone: inventedPhone('196 102'),
+        phone: createFakePhoneNumber('196 102'),
         tags: ['хотел', '3 звезди', 'център', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [174],
     [
       {
@@ -634,7 +634,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 298,
         priceLevel: 1,
         address: 'ул. „Ниска вода"',
-        phone: inventedPhone('174 101'),
+        phone: createFakePhoneNumber('174 101'),
         hours: '11:00 – 22:00',
         tags: ['рибарница', 'край водата', 'скара', 'тераса'],
       },
@@ -649,7 +649,7 @@ export const southVenues: Record<number, Venue[]> = {
         reviewCount: 97,
         priceLevel: 1,
         address: 'ул. „Мокър праг"',
-        phone: inventedPhone('174 102'),
+        phone: createFakePhoneNumber('174 102'),
         tags: ['къща за гости', 'край водата', 'барбекю', 'двор'],
       },
     ],

@@ -1,8 +1,8 @@
-import { venuesNearSites, inventedPhone } from './venueBuilders';
+import { createVenuesNearSites, createFakePhoneNumber } from './venueBuilders';
 import type { Venue } from './types';
 
 export const townVenues: Record<number, Venue[]> = {
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [25, 26, 27, 133, 136, 140, 176, 215],
     [
       {
@@ -16,7 +16,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 2380,
         priceLevel: 2,
         address: 'ул. „Изгубена корона"',
-        phone: inventedPhone('025 101'),
+        phone: createFakePhoneNumber('025 101'),
         hours: '11:00 – 23:30',
         tags: ['механа', 'гледка към крепостта', 'печено', 'тераса'],
       },
@@ -31,7 +31,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 615,
         priceLevel: 2,
         address: 'ул. „Забравен рицар"',
-        phone: inventedPhone('025 102'),
+        phone: createFakePhoneNumber('025 102'),
         hours: '08:30 – 21:30',
         tags: ['кафене', 'домашни сладкиши', 'гледка', 'книги'],
       },
@@ -46,12 +46,12 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 1240,
         priceLevel: 2,
         address: 'ул. „Стръмно царство"',
-        phone: inventedPhone('025 103'),
+        phone: createFakePhoneNumber('025 103'),
         tags: ['хотел', '3 звезди', 'гледка към Янтра', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [88, 89, 90],
     [
       {
@@ -65,7 +65,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 870,
         priceLevel: 2,
         address: 'ул. „Кисел грозд"',
-        phone: inventedPhone('088 101'),
+        phone: createFakePhoneNumber('088 101'),
         hours: '11:30 – 23:00',
         tags: ['ресторант', 'вино', 'печено', 'градина'],
       },
@@ -80,12 +80,12 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 164,
         priceLevel: 2,
         address: 'ул. „Спокоен фонтан"',
-        phone: inventedPhone('088 102'),
+        phone: createFakePhoneNumber('088 102'),
         tags: ['хотел', 'център', 'тишина', 'книги'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [95, 96, 97, 141],
     [
       {
@@ -98,7 +98,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 760,
         priceLevel: 1,
         address: 'ул. „Розова грива"',
-        phone: inventedPhone('097 101'),
+        phone: createFakePhoneNumber('097 101'),
         hours: '10:00 – 22:30',
         tags: ['гостилница', 'двор', 'домашна кухня', 'детско меню'],
       },
@@ -113,7 +113,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 295,
         priceLevel: 1,
         address: 'ул. „Смутен бодил"',
-        phone: inventedPhone('097 102'),
+        phone: createFakePhoneNumber('097 102'),
         hours: '09:00 – 21:00',
         tags: ['кафене', 'сладолед', 'лимонада', 'сянка'],
       },
@@ -128,12 +128,12 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 189,
         priceLevel: 2,
         address: 'ул. „Бяла щипка"',
-        phone: inventedPhone('097 103'),
+        phone: createFakePhoneNumber('097 103'),
         tags: ['хотел', 'гледка към планината', 'тераса', 'паркинг'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [103, 143],
     [
       {
@@ -147,7 +147,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 1015,
         priceLevel: 2,
         address: 'ул. „Крива стъпка"',
-        phone: inventedPhone('103 101'),
+        phone: createFakePhoneNumber('103 101'),
         hours: '11:00 – 23:00',
         tags: ['механа', 'камина', 'качамак', 'възрожденска къща'],
       },
@@ -162,7 +162,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 270,
         priceLevel: 1,
         address: 'ул. „Плетена игла"',
-        phone: inventedPhone('103 102'),
+        phone: createFakePhoneNumber('103 102'),
         hours: '09:00 – 20:00',
         tags: ['сладкарница', 'какао', 'камина', 'подходящо за деца'],
       },
@@ -177,12 +177,12 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 121,
         priceLevel: 2,
         address: 'ул. „Инат и резе"',
-        phone: inventedPhone('103 103'),
+        phone: createFakePhoneNumber('103 103'),
         tags: ['къща за гости', 'двор', 'закуска', 'традиционен стил'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [170, 172, 173, 190, 191, 192],
     [
       {
@@ -196,7 +196,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 3120,
         priceLevel: 2,
         address: 'ул. „Хрупкава кора"',
-        phone: inventedPhone('172 101'),
+        phone: createFakePhoneNumber('172 101'),
         hours: '08:00 – 23:00',
         tags: ['ресторант', 'баница', 'закуска', 'център'],
       },
@@ -211,7 +211,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 1480,
         priceLevel: 2,
         address: 'ул. „Извита релса"',
-        phone: inventedPhone('172 102'),
+        phone: createFakePhoneNumber('172 102'),
         hours: '08:00 – 22:00',
         tags: ['кафене', 'закуска', 'десерти', 'открити маси'],
       },
@@ -226,12 +226,12 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 2650,
         priceLevel: 3,
         address: 'ул. „Месингова грива"',
-        phone: inventedPhone('172 103'),
+        phone: createFakePhoneNumber('172 103'),
         tags: ['хотел', '4 звезди', 'център', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [211, 217],
     [
       {
@@ -245,7 +245,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 690,
         priceLevel: 1,
         address: 'ул. „Росен цвят"',
-        phone: inventedPhone('211 101'),
+        phone: createFakePhoneNumber('211 101'),
         hours: '08:00 – 20:30',
         tags: ['сладкарница', 'розово сладко', 'кифли', 'сладолед'],
       },
@@ -260,7 +260,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 430,
         priceLevel: 2,
         address: 'ул. „Два коня"',
-        phone: inventedPhone('211 102'),
+        phone: createFakePhoneNumber('211 102'),
         hours: '11:00 – 22:30',
         tags: ['гостилница', 'скара', 'градина', 'паркинг'],
       },
@@ -274,12 +274,12 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 254,
         priceLevel: 2,
         address: 'ул. „Меко злато"',
-        phone: inventedPhone('211 103'),
+        phone: createFakePhoneNumber('211 103'),
         tags: ['хотел', '3 звезди', 'край парка', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [91, 92, 93, 162, 164, 167, 171, 210, 216],
     [
       {
@@ -293,7 +293,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 1890,
         priceLevel: 3,
         address: 'ул. „Наклонен еркер"',
-        phone: inventedPhone('216 101'),
+        phone: createFakePhoneNumber('216 101'),
         hours: '11:30 – 23:30',
         tags: ['ресторант', 'тераса', 'Стария град', 'вино'],
       },
@@ -308,7 +308,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 925,
         priceLevel: 1,
         address: 'ул. „Дълъг следобед"',
-        phone: inventedPhone('216 102'),
+        phone: createFakePhoneNumber('216 102'),
         hours: '09:00 – 22:00',
         tags: ['кафене', 'кафе на пясък', 'лимонада', 'открити маси'],
       },
@@ -323,7 +323,7 @@ export const townVenues: Record<number, Venue[]> = {
         reviewCount: 576,
         priceLevel: 3,
         address: 'ул. „Пъстър таван"',
-        phone: inventedPhone('216 103'),
+        phone: createFakePhoneNumber('216 103'),
         tags: ['хотел', 'възрожденска къща', 'закуска', 'двор'],
       },
     ],

@@ -1,8 +1,8 @@
-import { venuesNearSites, inventedPhone } from './venueBuilders';
+import { createVenuesNearSites, createFakePhoneNumber } from './venueBuilders';
 import type { Venue } from './types';
 
 export const westVenues: Record<number, Venue[]> = {
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [57, 58, 59, 60, 63],
     [
       {
@@ -16,7 +16,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 688,
         priceLevel: 2,
         address: 'ул. „Втора череша"',
-        phone: inventedPhone('057 101'),
+        phone: createFakePhoneNumber('057 101'),
         hours: '11:00 – 23:00',
         tags: ['ресторант', 'двор', 'десерти', 'за компании'],
       },
@@ -31,7 +31,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 301,
         priceLevel: 1,
         address: 'ул. „Топла вода"',
-        phone: inventedPhone('057 102'),
+        phone: createFakePhoneNumber('057 102'),
         hours: '08:30 – 20:00',
         tags: ['кафене', 'градина', 'пай', 'сянка'],
       },
@@ -46,12 +46,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 742,
         priceLevel: 2,
         address: 'ул. „Мокър сандал"',
-        phone: inventedPhone('057 103'),
+        phone: createFakePhoneNumber('057 103'),
         tags: ['хотел', '3 звезди', 'паркинг', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [61, 62, 65],
     [
       {
@@ -64,7 +64,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 910,
         priceLevel: 2,
         address: 'ул. „Тих калдъръм"',
-        phone: inventedPhone('061 101'),
+        phone: createFakePhoneNumber('061 101'),
         hours: '11:00 – 23:30',
         tags: ['механа', 'скара', 'сач', 'двор'],
       },
@@ -79,7 +79,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 412,
         priceLevel: 1,
         address: 'ул. „Последна лекция"',
-        phone: inventedPhone('061 102'),
+        phone: createFakePhoneNumber('061 102'),
         hours: '07:00 – 18:00',
         tags: ['пекарна', 'гевреци', 'закуска', 'бързо обслужване'],
       },
@@ -94,12 +94,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 356,
         priceLevel: 2,
         address: 'ул. „Мек пясък"',
-        phone: inventedPhone('061 103'),
+        phone: createFakePhoneNumber('061 103'),
         tags: ['хотел', 'паркинг', 'закуска', 'семейни стаи'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [11, 12, 132],
     [
       {
@@ -112,7 +112,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 534,
         priceLevel: 1,
         address: 'ул. „Южна сянка"',
-        phone: inventedPhone('011 101'),
+        phone: createFakePhoneNumber('011 101'),
         hours: '11:00 – 23:00',
         tags: ['гостилница', 'печено', 'южна кухня', 'двор'],
       },
@@ -126,12 +126,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 287,
         priceLevel: 2,
         address: 'ул. „Сладък клон"',
-        phone: inventedPhone('011 102'),
+        phone: createFakePhoneNumber('011 102'),
         tags: ['хотел', 'двор', 'паркинг', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [99, 100],
     [
       {
@@ -145,7 +145,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 1046,
         priceLevel: 2,
         address: 'ул. „Дълга разходка"',
-        phone: inventedPhone('099 101'),
+        phone: createFakePhoneNumber('099 101'),
         hours: '11:30 – 23:30',
         tags: ['ресторант', 'риба', 'тераса', 'местно вино'],
       },
@@ -160,12 +160,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 865,
         priceLevel: 2,
         address: 'ул. „Дълбоко вдишване"',
-        phone: inventedPhone('099 102'),
+        phone: createFakePhoneNumber('099 102'),
         tags: ['хотел', 'балкони', 'басейн', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [7],
     [
       {
@@ -179,7 +179,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 94,
         priceLevel: 1,
         address: 'ул. „Сено и мащерка"',
-        phone: inventedPhone('007 101'),
+        phone: createFakePhoneNumber('007 101'),
         hours: '12:00 – 21:00',
         tags: ['гостилница', 'домашна кухня', 'градина', 'подходящо за деца'],
       },
@@ -194,12 +194,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 118,
         priceLevel: 1,
         address: 'ул. „Късно кукуригу"',
-        phone: inventedPhone('007 102'),
+        phone: createFakePhoneNumber('007 102'),
         tags: ['къща за гости', 'двор', 'гледка', 'домашна закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [155],
     [
       {
@@ -213,7 +213,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 1320,
         priceLevel: 2,
         address: 'ул. „Мокра връзка"',
-        phone: inventedPhone('155 101'),
+        phone: createFakePhoneNumber('155 101'),
         hours: '10:00 – 22:30',
         tags: ['механа', 'супи', 'камина', 'за компании'],
       },
@@ -228,12 +228,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 977,
         priceLevel: 2,
         address: 'ул. „Тих лифт"',
-        phone: inventedPhone('155 102'),
+        phone: createFakePhoneNumber('155 102'),
         tags: ['хотел', '3 звезди', 'ски гардероб', 'сушилня'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [86],
     [
       {
@@ -247,7 +247,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 203,
         priceLevel: 1,
         address: 'ул. „Наопаки"',
-        phone: inventedPhone('086 101'),
+        phone: createFakePhoneNumber('086 101'),
         hours: '11:00 – 22:00',
         tags: ['механа', 'край реката', 'скара', 'сянка'],
       },
@@ -262,12 +262,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 137,
         priceLevel: 1,
         address: 'ул. „Шумен поток"',
-        phone: inventedPhone('086 102'),
+        phone: createFakePhoneNumber('086 102'),
         tags: ['къща за гости', 'край реката', 'паркинг', 'барбекю'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [87],
     [
       {
@@ -281,7 +281,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 465,
         priceLevel: 1,
         address: 'ул. „Втора смяна"',
-        phone: inventedPhone('087 101'),
+        phone: createFakePhoneNumber('087 101'),
         hours: '11:00 – 23:00',
         tags: ['ресторант', 'големи порции', 'топъл хляб', 'за компании'],
       },
@@ -296,12 +296,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 248,
         priceLevel: 2,
         address: 'ул. „Угасена лампа"',
-        phone: inventedPhone('087 102'),
+        phone: createFakePhoneNumber('087 102'),
         tags: ['хотел', 'паркинг', 'закуска', 'тишина'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [212],
     [
       {
@@ -315,7 +315,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 88,
         priceLevel: 1,
         address: 'ул. „Сухо дърво"',
-        phone: inventedPhone('212 101'),
+        phone: createFakePhoneNumber('212 101'),
         hours: '11:00 – 20:30',
         tags: ['гостилница', 'постни ястия', 'двор', 'домашен хляб'],
       },
@@ -330,12 +330,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 73,
         priceLevel: 1,
         address: 'ул. „Късна гара"',
-        phone: inventedPhone('212 102'),
+        phone: createFakePhoneNumber('212 102'),
         tags: ['къща за гости', 'край реката', 'двор', 'барбекю'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [158],
     [
       {
@@ -349,7 +349,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 176,
         priceLevel: 1,
         address: 'ул. „Дълъг поход"',
-        phone: inventedPhone('158 101'),
+        phone: createFakePhoneNumber('158 101'),
         hours: '09:00 – 22:00',
         tags: ['гостилница', 'супи', 'скара', 'паркинг'],
       },
@@ -363,12 +363,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 214,
         priceLevel: 1,
         address: 'ул. „Изгладен чаршаф"',
-        phone: inventedPhone('158 102'),
+        phone: createFakePhoneNumber('158 102'),
         tags: ['хотел', 'паркинг', 'закуска', 'край пътя'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [160, 161, 199, 204],
     [
       {
@@ -382,7 +382,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 1874,
         priceLevel: 2,
         address: 'ул. „Горна станция"',
-        phone: inventedPhone('160 101'),
+        phone: createFakePhoneNumber('160 101'),
         hours: '09:00 – 20:00',
         tags: ['бистро', 'гледка', 'супи', 'подходящо за деца'],
       },
@@ -396,7 +396,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 733,
         priceLevel: 1,
         address: 'ул. „Скрит лешник"',
-        phone: inventedPhone('160 102'),
+        phone: createFakePhoneNumber('160 102'),
         hours: '09:30 – 18:30',
         tags: ['чайна', 'чай', 'край гората', 'подходящо за деца'],
       },
@@ -411,12 +411,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 691,
         priceLevel: 2,
         address: 'ул. „Вълнена шапка"',
-        phone: inventedPhone('160 103'),
+        phone: createFakePhoneNumber('160 103'),
         tags: ['хотел', 'планина', 'закуска', 'сушилня'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [156],
     [
       {
@@ -430,7 +430,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 322,
         priceLevel: 1,
         address: 'ул. „Трети завой"',
-        phone: inventedPhone('156 101'),
+        phone: createFakePhoneNumber('156 101'),
         hours: '10:00 – 22:30',
         tags: ['механа', 'скара', 'боб', 'паркинг'],
       },
@@ -445,12 +445,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 165,
         priceLevel: 2,
         address: 'ул. „Четиринадесето стъпало"',
-        phone: inventedPhone('156 102'),
+        phone: createFakePhoneNumber('156 102'),
         tags: ['хотел', 'закуска', 'паркинг', 'семейни стаи'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [153],
     [
       {
@@ -464,7 +464,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 129,
         priceLevel: 1,
         address: 'ул. „Крива круша"',
-        phone: inventedPhone('153 101'),
+        phone: createFakePhoneNumber('153 101'),
         hours: '11:00 – 21:30',
         tags: ['гостилница', 'качамак', 'туршия', 'двор'],
       },
@@ -479,12 +479,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 82,
         priceLevel: 1,
         address: 'ул. „Звездна нива"',
-        phone: inventedPhone('153 102'),
+        phone: createFakePhoneNumber('153 102'),
         tags: ['къща за гости', 'двор', 'барбекю', 'тишина'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [159],
     [
       {
@@ -498,7 +498,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 508,
         priceLevel: 1,
         address: 'ул. „Суха салфетка"',
-        phone: inventedPhone('159 101'),
+        phone: createFakePhoneNumber('159 101'),
         hours: '11:00 – 23:00',
         tags: ['ресторант', 'тераса', 'скара', 'център'],
       },
@@ -513,12 +513,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 341,
         priceLevel: 2,
         address: 'ул. „Гладка вода"',
-        phone: inventedPhone('159 102'),
+        phone: createFakePhoneNumber('159 102'),
         tags: ['хотел', 'паркинг', 'закуска', 'край водата'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [198],
     [
       {
@@ -532,7 +532,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 241,
         priceLevel: 1,
         address: 'ул. „Червен възел"',
-        phone: inventedPhone('198 101'),
+        phone: createFakePhoneNumber('198 101'),
         hours: '11:00 – 22:00',
         tags: ['механа', 'баница', 'двор', 'местна кухня'],
       },
@@ -547,12 +547,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 164,
         priceLevel: 1,
         address: 'ул. „Дълга нишка"',
-        phone: inventedPhone('198 102'),
+        phone: createFakePhoneNumber('198 102'),
         tags: ['къща за гости', 'килими', 'домашна закуска', 'двор'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [75, 76, 77],
     [
       {
@@ -566,7 +566,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 596,
         priceLevel: 1,
         address: 'ул. „Следващ понеделник"',
-        phone: inventedPhone('075 101'),
+        phone: createFakePhoneNumber('075 101'),
         hours: '11:00 – 23:00',
         tags: ['ресторант', 'гъби', 'домашно сладко', 'градина'],
       },
@@ -581,7 +581,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 187,
         priceLevel: 1,
         address: 'ул. „Бяла страница"',
-        phone: inventedPhone('075 102'),
+        phone: createFakePhoneNumber('075 102'),
         hours: '09:00 – 19:00',
         tags: ['кафене', 'книги', 'торта', 'тишина'],
       },
@@ -596,12 +596,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 433,
         priceLevel: 2,
         address: 'ул. „Топъл клон"',
-        phone: inventedPhone('075 103'),
+        phone: createFakePhoneNumber('075 103'),
         tags: ['хотел', 'планина', 'паркинг', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [34, 35, 36, 203, 214],
     [
       {
@@ -615,7 +615,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 812,
         priceLevel: 2,
         address: 'ул. „Тих полет"',
-        phone: inventedPhone('034 101'),
+        phone: createFakePhoneNumber('034 101'),
         hours: '12:00 – 23:00',
         tags: ['ресторант', 'гъби', 'печено', 'тераса'],
       },
@@ -630,7 +630,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 377,
         priceLevel: 1,
         address: 'ул. „Меден улей"',
-        phone: inventedPhone('034 102'),
+        phone: createFakePhoneNumber('034 102'),
         hours: '09:00 – 21:00',
         tags: ['сладкарница', 'палачинки', 'сладолед', 'подходящо за деца'],
       },
@@ -645,12 +645,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 529,
         priceLevel: 2,
         address: 'ул. „Далечен глас"',
-        phone: inventedPhone('034 103'),
+        phone: createFakePhoneNumber('034 103'),
         tags: ['хотел', 'гледка към скалите', 'паркинг', 'закуска'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [29, 30],
     [
       {
@@ -664,7 +664,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 1123,
         priceLevel: 2,
         address: 'ул. „Мокър мустак"',
-        phone: inventedPhone('029 101'),
+        phone: createFakePhoneNumber('029 101'),
         hours: '11:00 – 23:30',
         tags: ['рибарница', 'рибена чорба', 'край Дунав', 'тераса'],
       },
@@ -679,12 +679,12 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 618,
         priceLevel: 2,
         address: 'ул. „Бавно течение"',
-        phone: inventedPhone('029 102'),
+        phone: createFakePhoneNumber('029 102'),
         tags: ['хотел', 'край Дунав', 'закуска', 'паркинг'],
       },
     ],
   ),
-  ...venuesNearSites(
+  ...createVenuesNearSites(
     [37, 38],
     [
       {
@@ -698,7 +698,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 467,
         priceLevel: 1,
         address: 'ул. „Сребърна люспа"',
-        phone: inventedPhone('037 101'),
+        phone: createFakePhoneNumber('037 101'),
         hours: '11:00 – 22:30',
         tags: ['ресторант', 'рибена чорба', 'край Дунав', 'подходящо за деца'],
       },
@@ -712,7 +712,7 @@ export const westVenues: Record<number, Venue[]> = {
         reviewCount: 192,
         priceLevel: 1,
         address: 'ул. „Сух док"',
-        phone: inventedPhone('037 102'),
+        phone: createFakePhoneNumber('037 102'),
         tags: ['хотел', 'двор', 'паркинг', 'закуска'],
       },
     ],

@@ -6,7 +6,7 @@ import { getDistanceMetres, type Position } from '../distance';
 import { getLevelForXP, getNextLevel, getXPToNextLevel, type LevelProgress } from '../levels';
 
 /** A site with its straight distance in kilometres. */
-export type SiteNearby = NTOSite & { readonly distance: number };
+export type SiteWithDistance = NTOSite & { readonly distance: number };
 
 export type TimeOfDay = 'morning' | 'afternoon' | 'evening' | 'night';
 
@@ -14,13 +14,13 @@ export type TimeOfDay = 'morning' | 'afternoon' | 'evening' | 'night';
 export interface NavigatorContext {
   location: Position | null;
   /** The five nearest unvisited sites. */
-  nearestSites: SiteNearby[];
+  nearestSites: SiteWithDistance[];
   /** The nearest of them, within 200 m. */
-  arrivingSite?: SiteNearby;
+  arrivingSite?: SiteWithDistance;
   /** The nearest of them, between 200 and 500 m away. */
-  approachingSite?: SiteNearby;
+  approachingSite?: SiteWithDistance;
   /** The nearest site within 500 m, visited or not. */
-  currentSite?: SiteNearby;
+  currentSite?: SiteWithDistance;
   currentCity?: string;
   currentRegion?: string;
   timeOfDay: TimeOfDay;
@@ -54,7 +54,7 @@ export function getNearestSites(
   from: Position,
   count: number,
   without: ReadonlySet<number> = new Set(),
-): SiteNearby[] {
+): SiteWithDistance[] {
   return NTO_100.filter(({ id }) => !without.has(id))
     .map((site) => ({ ...site, distance: kmBetween(from, site) }))
     .sort((a, b) => a.distance - b.distance)
@@ -73,7 +73,7 @@ export function planRoute<Place extends Position>(from: Position, places: readon
 }
 
 /** The nearest site, which tells the town of the player. */
-export function findCurrentCity(from: Position): SiteNearby | undefined {
+export function findCurrentCity(from: Position): SiteWithDistance | undefined {
   const [nearest] = getNearestSites(from, 1);
   return nearest && nearest.distance < IN_TOWN_KM ? nearest : undefined;
 }

@@ -3,12 +3,12 @@ import { NTO_100 } from '@/data/sites';
 
 import type { NavigatorContext } from './context';
 import { describeLevel } from './progress';
-import { pickRandom, type GuideVoice } from './guideVoice';
+import { pickRandom, type GuideTextContext } from './guideTextContext';
 
 const { greeting, mission } = GUIDE_TEXTS;
 
 /** One line on the place or the day of the player, the most important first. */
-function getContextPrefix(context: NavigatorContext, { translate }: GuideVoice): string {
+function getContextPrefix(context: NavigatorContext, { translate }: GuideTextContext): string {
   const { arrivingSite, approachingSite, nearbyMyth, currentCity } = context;
   if (arrivingSite) return translate(greeting.arriving, { name: translate(arrivingSite.name) });
   if (approachingSite) return translate(greeting.approaching, { name: translate(approachingSite.name) });
@@ -23,13 +23,13 @@ function getContextPrefix(context: NavigatorContext, { translate }: GuideVoice):
 /** A new phone may know the XP before the visits have loaded. */
 const visitsOf = ({ visitedIds, totalXP }: NavigatorContext) => visitedIds.size || Math.round(totalXP / 50);
 
-const getProgressLine = (context: NavigatorContext, voice: GuideVoice): string =>
+const getProgressLine = (context: NavigatorContext, voice: GuideTextContext): string =>
   [
     ...describeLevel(context, voice),
     voice.translate(greeting.visited, { count: visitsOf(context), total: NTO_100.length }),
   ].join('\n');
 
-function getDailyMissionTeaser(context: NavigatorContext, { translate }: GuideVoice): string {
+function getDailyMissionTeaser(context: NavigatorContext, { translate }: GuideTextContext): string {
   const count = context.dailyTarget - context.dailyVisitsToday;
   if (context.dailyClaimed) return translate(mission.claimed);
   if (count <= 0) return translate(mission.done);
@@ -40,13 +40,16 @@ function getDailyMissionTeaser(context: NavigatorContext, { translate }: GuideVo
   return `${translate(mission.title)}\n${task}\n\n${translate(mission.prize)}`;
 }
 
-function getCuriosityHook({ nearbyMyth, nearestSites }: NavigatorContext, { translate }: GuideVoice): string {
+function getCuriosityHook(
+  { nearbyMyth, nearestSites }: NavigatorContext,
+  { translate }: GuideTextContext,
+): string {
   if (nearbyMyth) return translate(greeting.secret);
   return nearestSites.length > 3 ? translate(greeting.legend) : '';
 }
 
 /** The welcome message when the position is known. */
-export const getGreeting = (context: NavigatorContext, voice: GuideVoice): string =>
+export const getGreeting = (context: NavigatorContext, voice: GuideTextContext): string =>
   [
     voice.translate(pickRandom(GUIDE_TEXTS.greetings[context.timeOfDay], voice)),
     getContextPrefix(context, voice),
@@ -60,8 +63,8 @@ export const getGreeting = (context: NavigatorContext, voice: GuideVoice): strin
     .filter(Boolean)
     .join('\n\n');
 
-export type Mood = keyof typeof GUIDE_TEXTS.closings;
+export type ClosingLineMood = keyof typeof GUIDE_TEXTS.closings;
 
 /** Adds a closing line in one of the moods. */
-export const wrapResponse = (text: string, mood: Mood, voice: GuideVoice): string =>
+export const wrapResponse = (text: string, mood: ClosingLineMood, voice: GuideTextContext): string =>
   `${text}\n\n${voice.translate(pickRandom(GUIDE_TEXTS.closings[mood], voice))}`;

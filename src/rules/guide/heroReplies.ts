@@ -1,16 +1,16 @@
 import { HERO_KEYWORDS } from '@/data/guide/keywords';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
-import { HERO_QUESTIONS } from '@/data/guide/intents';
+import { HERO_QUESTION_WORDS } from '@/data/guide/intents';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type { Hero } from '@/data/heroes';
 
-import { quoteText } from '../quoteText';
+import { addQuotationMarks } from '../addQuotationMarks';
 import { shuffle } from '../shuffle';
 import type { QuickAction } from './quickActions';
-import type { GuideVoice } from './guideVoice';
+import type { GuideTextContext } from './guideTextContext';
 import { containsWord, normalizeText } from './textMatching';
 
-export const getHeroWelcome = ({ nameBg }: Hero, { chat, translate }: GuideVoice): string =>
+export const getHeroWelcome = ({ nameBg }: Hero, { chat, translate }: GuideTextContext): string =>
   [
     chat.welcomeTitle,
     '',
@@ -30,7 +30,7 @@ const chip = (id: string, label: string, query: string): QuickAction => ({
   visibleQuestion: label.replace(/^\S+\s/, ''),
 });
 
-export const makeHeroQuickActions = ({ chat }: GuideVoice): QuickAction[] => [
+export const makeHeroQuickActions = ({ chat }: GuideTextContext): QuickAction[] => [
   chip('hero-life', chat.qaHeroLife, 'Разкажи ми за живота си'),
   chip('hero-achievements', chat.qaHeroAchievements, 'Какви са твоите постижения?'),
   chip('hero-quote', chat.qaHeroQuote, 'Кажи ми един твой цитат'),
@@ -44,19 +44,20 @@ export function generateHeroResponse(
   text: string,
   { nameBg }: Hero,
   speaker: HeroVoice | undefined,
-  { locale, translate, random }: GuideVoice,
+  { locale, translate, random }: GuideTextContext,
   heard: readonly string[] = [],
 ): string {
   const { unknown, achievements, battles, hello, ask, quote: remember } = GUIDE_TEXTS.hero;
   if (!speaker) return translate(unknown);
   const holdsOne = (about: keyof typeof HERO_KEYWORDS, of: string) =>
     HERO_KEYWORDS[about].some((word) => of.includes(word));
-  const asks = (about: keyof typeof HERO_QUESTIONS) =>
+  const asks = (about: keyof typeof HERO_QUESTION_WORDS) =>
     holdsOne(about, text.toLowerCase()) ||
-    (locale !== 'bg' && containsWord(normalizeText(text, locale), translate(HERO_QUESTIONS[about]), locale));
+    (locale !== 'bg' &&
+      containsWord(normalizeText(text, locale), translate(HERO_QUESTION_WORDS[about]), locale));
   const bio = translate(speaker.bio);
   const facts = speaker.facts.map((fact) => translate(fact));
-  const quote = quoteText(translate(speaker.quote), locale);
+  const quote = addQuotationMarks(translate(speaker.quote), locale);
 
   if (asks('life')) return `📜 ${bio}\n\n${bullets(facts)}`;
   if (asks('achievements')) {

@@ -2,7 +2,7 @@ import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { NTO_100 } from '@/data/sites';
 
 import type { NavigatorContext } from './context';
-import { formatProgressBar, type GuideVoice } from './guideVoice';
+import { formatProgressBar, type GuideTextContext } from './guideTextContext';
 
 const { progress, daily } = GUIDE_TEXTS;
 
@@ -11,14 +11,20 @@ const MILESTONES = [10, 25, 50, 75, 100, 150, 200];
 const SITES_LEFT = 5;
 const PERCENT_DONE = 80;
 
-export function describeLevel({ level, xpToNext }: NavigatorContext, { translate }: GuideVoice): string[] {
+export function describeLevel(
+  { level, xpToNext }: NavigatorContext,
+  { translate }: GuideTextContext,
+): string[] {
   const title = translate(progress.level, { level: level.level, title: translate(level.titleBg) });
   return xpToNext
     ? [title, `${formatProgressBar(xpToNext.percent)} ${xpToNext.current}/${xpToNext.needed} XP`]
     : [title];
 }
 
-function getMotivation({ level, xpToNext, visitedIds }: NavigatorContext, { translate }: GuideVoice): string {
+function getMotivation(
+  { level, xpToNext, visitedIds }: NavigatorContext,
+  { translate }: GuideTextContext,
+): string {
   if (xpToNext && xpToNext.percent >= PERCENT_DONE) {
     return translate(progress.nextLevel, { xp: xpToNext.needed - xpToNext.current, level: level.level + 1 });
   }
@@ -27,7 +33,7 @@ function getMotivation({ level, xpToNext, visitedIds }: NavigatorContext, { tran
   return count <= SITES_LEFT ? translate(progress.milestone, { count, milestone }) : '';
 }
 
-export function getProgressSummary(context: NavigatorContext, voice: GuideVoice): string {
+export function getProgressSummary(context: NavigatorContext, voice: GuideTextContext): string {
   const { visitedIds, dailyVisitsToday: count, dailyTarget: target, dailyClaimed, xpToNext } = context;
   const { translate } = voice;
   const total = NTO_100.length;
@@ -49,7 +55,7 @@ export function getProgressSummary(context: NavigatorContext, voice: GuideVoice)
   ].join('\n');
 }
 
-export function getDailyChallengeMessage(context: NavigatorContext, { translate }: GuideVoice): string {
+export function getDailyChallengeMessage(context: NavigatorContext, { translate }: GuideTextContext): string {
   const { dailyVisitsToday: visits, dailyTarget: target, dailyClaimed } = context;
   if (dailyClaimed) return translate(daily.claimed);
   if (visits >= target) return translate(daily.done);

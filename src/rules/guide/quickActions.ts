@@ -1,7 +1,7 @@
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 
 import type { NavigatorContext } from './context';
-import type { GuideVoice } from './guideVoice';
+import type { GuideTextContext } from './guideTextContext';
 
 export interface QuickAction {
   id: string;
@@ -24,7 +24,7 @@ const MAX_ACTIONS = 5;
 const { chips, asks } = GUIDE_TEXTS;
 
 /** The chips below the greeting, the most urgent first. */
-export function getDynamicActions(context: NavigatorContext, { translate }: GuideVoice): QuickAction[] {
+export function getDynamicActions(context: NavigatorContext, { translate }: GuideTextContext): QuickAction[] {
   const { arrivingSite, approachingSite, nearbyMyth, location } = context;
   const { dailyVisitsToday: visits, dailyTarget: target, dailyClaimed } = context;
   const site = arrivingSite ?? approachingSite;

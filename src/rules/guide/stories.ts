@@ -4,7 +4,7 @@ import { MYSTICAL_PLACES, type MysticalPlace } from '@/data/myths/places';
 
 import { getMythAtSite, type NavigatorContext } from './context';
 import { wrapResponse } from './greeting';
-import { pickRandom, type GuideVoice } from './guideVoice';
+import { pickRandom, type GuideTextContext } from './guideTextContext';
 
 /** A story of a place or creature. `loadStoryText` loads its text. */
 export type Story =
@@ -24,7 +24,7 @@ const ofCreatures = CREATURES.map((of): Story => ({ source: 'creature', of }));
  */
 export function getContextualStory(
   { currentSite, nearestSites, currentRegion }: NavigatorContext,
-  voice: Pick<GuideVoice, 'random'>,
+  voice: Pick<GuideTextContext, 'random'>,
   heard: readonly Story['of'][] = [],
 ): Story {
   const fresh = (stories: Story[]) => stories.filter(({ of }) => !heard.includes(of));
@@ -47,7 +47,7 @@ export function getContextualStory(
 }
 
 /** A story with its heading and the commands that may follow. */
-export function formatStoryMessage({ source, of }: Story, text: string, voice: GuideVoice): string {
+export function formatStoryMessage({ source, of }: Story, text: string, voice: GuideTextContext): string {
   const { translate } = voice;
   const lines = [
     `**${translate(GUIDE_TEXTS.story[source])}**`,

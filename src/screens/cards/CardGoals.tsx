@@ -10,7 +10,7 @@ import { ProgressBar } from '@/components/ui/ProgressBar';
 import { SectionTitle } from '@/components/ui/SectionTitle';
 import { Text } from '@/components/ui/Text';
 import type { HeroCard } from '@/data/cards/catalogue';
-import { getSiteOfCard, type CardGoal } from '@/rules/cards';
+import { getCardUnlockSite, type CardGoal } from '@/rules/cards';
 import { colors, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
@@ -36,7 +36,7 @@ function Goal({ goal, onPress }: { goal: CardGoal; onPress: Props['onPress'] }) 
   const t = useLanguageStore((state) => state.t.cards);
   const tc = useTc();
   const { series, card, won, all } = goal;
-  const siteId = getSiteOfCard(card);
+  const siteId = getCardUnlockSite(card);
   return (
     <ListItem
       left={<Picture source={BUNDLED_CARD_BACK} style={styles.card} />}

@@ -11,7 +11,7 @@ import { ParchmentBackground } from '@/components/ui/ParchmentBackground';
 import { useTTS } from '@/components/ui/useTTS';
 import type { Position } from '@/rules/distance';
 import type { QuickAction } from '@/rules/guide/quickActions';
-import { toSpokenText } from '@/rules/guide/guideVoice';
+import { toSpokenText } from '@/rules/guide/guideTextContext';
 import { colors, maxContentWidth, space } from '@/theme';
 
 import type { ChatPartner, ChatMessage } from './chatPartner';

@@ -1,21 +1,21 @@
 import type { NavigatorContext } from '@/rules/guide/context';
-import type { GuideVoice } from '@/rules/guide/guideVoice';
+import type { GuideTextContext } from '@/rules/guide/guideTextContext';
 import type { VenuesBySite } from '@/rules/guide/systemPrompts';
-import type { Question } from '@/rules/guide/understandQuestion';
+import type { QuestionMeaning } from '@/rules/guide/understandQuestion';
 
 import type { ChatMessage } from './chatPartner';
 
 /** A question with everything that is needed to answer it. */
-export interface AnswerContext extends Question {
+export interface AnswerContext extends QuestionMeaning {
   readonly messages: readonly ChatMessage[];
   readonly lastAnswer?: ChatMessage;
   /** What else a call for help asks. */
-  readonly secondQuestion?: Question;
+  readonly secondQuestion?: QuestionMeaning;
   /** Sites that are not named again, because the player asks for others. */
   readonly excludedSites: ReadonlySet<number>;
   readonly venues: Promise<VenuesBySite | undefined>;
   readonly context: NavigatorContext;
-  readonly voice: GuideVoice;
+  readonly voice: GuideTextContext;
 }
 
 /** An answer that comes at once looks as if nobody thought about it. Texts that load longer are left out. */

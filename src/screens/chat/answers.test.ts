@@ -1,10 +1,10 @@
-import { createGuideVoice } from '@/components/chat/useGuideVoice';
+import { createGuideTextContext } from '@/components/chat/useGuideTextContext';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { MYSTICAL_PLACES } from '@/data/myths/places';
 import { getSiteById } from '@/data/sites';
 import { buildNavigatorContext } from '@/rules/guide/context';
 import type { Position } from '@/rules/distance';
-import type { GuideVoice } from '@/rules/guide/guideVoice';
+import type { GuideTextContext } from '@/rules/guide/guideTextContext';
 import { sendChatMessage } from '@/services/server/chat';
 import { loadGuideTexts } from '@/translations/loadContent';
 import { useLanguageStore, type Locale } from '@/translations/useLanguageStore';
@@ -234,7 +234,7 @@ const ASKED: Readonly<Record<Locale, readonly Case[]>> = {
 };
 
 /** What the guide invites to type, as it stands on buttons and in his texts. */
-const invitations = ({ chat, translate }: GuideVoice): readonly Case[] => [
+const invitations = ({ chat, translate }: GuideTextContext): readonly Case[] => [
   [chat.suggestNearby, /^🧭/],
   [chat.suggestRoute, /^🗺️.*5/],
   [chat.suggestCity, /^🏛️.*6/],
@@ -332,7 +332,7 @@ const CLASSIC_QUESTIONS: Readonly<Record<Locale, Readonly<Record<keyof typeof CL
 
 /** The last answer in a talk. */
 async function answerTo(question: string, at: number | Position = TARNOVO): Promise<string> {
-  const voice = { ...createGuideVoice(useLanguageStore.getState()), random: () => 0 };
+  const voice = { ...createGuideTextContext(useLanguageStore.getState()), random: () => 0 };
   const context = buildNavigatorContext(
     {
       location: (typeof at === 'number' ? getSiteById(at) : at) ?? null,
@@ -365,7 +365,7 @@ describe.each(['the backend has no model', 'there is no network'])('when %s', (t
       CLASSICS[key as keyof typeof CLASSICS],
       key === 'see' ? NOWHERE : undefined,
     ]);
-    const invited = invitations(createGuideVoice(useLanguageStore.getState()));
+    const invited = invitations(createGuideTextContext(useLanguageStore.getState()));
     const wrong = await Promise.all(
       [...invited, ...classics, ...ASKED[locale]].map(async ([question, told, at]) => {
         const answer = await answerTo(question, at);

@@ -10,16 +10,16 @@ import {
 } from '@/data/guide/intents';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import type { NavigatorContext } from '@/rules/guide/context';
-import type { GuideVoice, Reply } from '@/rules/guide/guideVoice';
+import type { GuideTextContext, GuideReply } from '@/rules/guide/guideTextContext';
 import { buildNavigatorPrompt } from '@/rules/guide/systemPrompts';
-import { understandQuestion, type Question } from '@/rules/guide/understandQuestion';
+import { understandQuestion, type QuestionMeaning } from '@/rules/guide/understandQuestion';
 import { sendChatMessage } from '@/services/server/chat';
 import { getFunctionErrorStatus, TOO_MANY_REQUESTS } from '@/services/server/functionErrors';
 import { SHOW_EXAMPLE_VENUES } from '@/services/settings';
 import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 
 import { ANSWER_DELAY_MS, joinParagraphs, type AnswerContext } from './answerContext';
-import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT, listSites } from './answersByIntent';
+import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT, createSiteListAnswer } from './answersByIntent';
 import { toChatTurns, type ChatMessage } from './chatPartner';
 import { answerCommand, describeTopic } from './describeTopic';
 import { detectQuestionLanguage } from './detectQuestionLanguage';
@@ -29,7 +29,7 @@ const MAX_TURNS = 8;
 
 type UnderstoodQuestion = Pick<
   AnswerContext,
-  keyof Question | 'lastAnswer' | 'secondQuestion' | 'excludedSites'
+  keyof QuestionMeaning | 'lastAnswer' | 'secondQuestion' | 'excludedSites'
 >;
 
 /** Understands a question within its conversation: "another one" repeats the question before it. */
@@ -37,7 +37,7 @@ async function understandInContext(
   text: string,
   messages: readonly ChatMessage[],
   context: NavigatorContext,
-  voice: GuideVoice,
+  voice: GuideTextContext,
 ): Promise<UnderstoodQuestion> {
   const lastAnswer = messages.slice(0, -1).findLast(({ role }) => role === 'assistant');
   const language = await detectQuestionLanguage(text, voice);
@@ -66,7 +66,7 @@ async function understandInContext(
 }
 
 /** Answers with what the app knows. Undefined when it knows nothing. */
-async function answerOne(asked: AnswerContext): Promise<Reply | undefined> {
+async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> {
   const { intent, topic, isOfKind, wantsList, unknownName, voice } = asked;
   const answerIntent = intent && ANSWERS_BY_INTENT[intent];
   if (answerIntent) {
@@ -81,7 +81,8 @@ async function answerOne(asked: AnswerContext): Promise<Reply | undefined> {
     return { content, unknownName, isExact: true };
   }
   const isOnMountains = topic?.kind === 'mountains' && intent !== 'directions';
-  if (isOfKind && !answer && (wantsList || !topic || isOnMountains)) return listSites(isOfKind)(asked);
+  if (isOfKind && !answer && (wantsList || !topic || isOnMountains))
+    return createSiteListAnswer(isOfKind)(asked);
 
   const description = !answer || PLACE_INTENTS.has(intent) ? await describeTopic(asked) : undefined;
   if (answer) {
@@ -93,7 +94,7 @@ async function answerOne(asked: AnswerContext): Promise<Reply | undefined> {
 }
 
 /** Below the answer to a call for help stands the answer to what else was asked. */
-async function answerFromApp({ secondQuestion, ...asked }: AnswerContext): Promise<Reply | undefined> {
+async function answerFromApp({ secondQuestion, ...asked }: AnswerContext): Promise<GuideReply | undefined> {
   const first = await answerOne(asked);
   const second = secondQuestion && (await answerOne({ ...asked, ...secondQuestion }));
   return first && second ? { ...second, content: joinParagraphs(first.content, second.content) } : first;
@@ -104,7 +105,7 @@ function getFallbackText(
   description: string | undefined,
   isOffline: boolean,
   lastAnswer: ChatMessage | undefined,
-  { translate, chat }: GuideVoice,
+  { translate, chat }: GuideTextContext,
 ): string {
   const apology = translate(isOffline ? GUIDE_TEXTS.card.offline : GUIDE_TEXTS.card.unknown);
   const texts = [
@@ -119,8 +120,8 @@ async function findAnswer(
   text: string,
   messages: readonly ChatMessage[],
   context: NavigatorContext,
-  voice: GuideVoice,
-): Promise<Reply> {
+  voice: GuideTextContext,
+): Promise<GuideReply> {
   const question = await understandInContext(text, messages, context, voice);
   const { intent, center, isFullyUnderstood, lastAnswer, subject } = question;
   const needsVenues = intent === 'eat' || intent === 'sleep';
@@ -159,7 +160,7 @@ async function findAnswer(
 }
 
 /** Answers from the app, else with a language model, else with the next best that the app has. */
-export async function answerQuestion(...question: Parameters<typeof findAnswer>): Promise<Reply> {
+export async function answerQuestion(...question: Parameters<typeof findAnswer>): Promise<GuideReply> {
   const delay = new Promise((resolve) => setTimeout(resolve, ANSWER_DELAY_MS));
   const [reply] = await Promise.all([findAnswer(...question), delay]);
   return reply;

@@ -13,7 +13,7 @@ import type { NTODetail } from '@/data/sites/details';
 import { buildNavigatorContext, getMythAtSite, getNearestSites, kmBetween } from '@/rules/guide/context';
 import { ROAD_FACTOR } from '@/rules/guide/generateResponse';
 import { wrapResponse } from '@/rules/guide/greeting';
-import { formatDist, type Reply } from '@/rules/guide/guideVoice';
+import { formatDist, type GuideReply } from '@/rules/guide/guideTextContext';
 import { getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
 import { getContextualStory } from '@/rules/guide/stories';
 import { isArea } from '@/rules/guide/subjects';
@@ -28,8 +28,8 @@ import { answerCommand, describeTopic, tellStory } from './describeTopic';
 import { findSubjectTexts, formatRoadDistance } from './subjectTexts';
 import { getExamplesNotice } from './venuesAround';
 
-type AsyncAnswer = (asked: AnswerContext) => Promise<Reply | undefined>;
-type Answer = (asked: AnswerContext) => string | Reply | undefined | ReturnType<AsyncAnswer>;
+type AsyncAnswer = (asked: AnswerContext) => Promise<GuideReply | undefined>;
+type Answer = (asked: AnswerContext) => string | GuideReply | undefined | ReturnType<AsyncAnswer>;
 
 /** Nobody drives farther with tired children, or in the rain. */
 const LIST_RADIUS_KM = 25;
@@ -84,7 +84,7 @@ const listVenues =
 const isAnySite = () => true;
 
 /** Lists the nearest sites that pass a filter, each with what is written on the question. */
-export const listSites =
+export const createSiteListAnswer =
   (
     isSuitable: (site: NTOSite, detail: Partial<NTODetail>) => boolean,
     answerWithoutSites?: AsyncAnswer,
@@ -110,7 +110,7 @@ export const listSites =
       if (answerWithoutSites) return answerWithoutSites(asked);
       // The only site of a town is no answer when it does not suit.
       const isOnlySite = topic?.kind === 'city' && getNTOInCity(topic.record.city).length === 1;
-      if (isOnlySite && isSuitable !== isAnySite) return listSites(isAnySite)(asked);
+      if (isOnlySite && isSuitable !== isAnySite) return createSiteListAnswer(isAnySite)(asked);
       return topic ? describeTopic(asked) : answerCommand(GUIDE_TEXTS.words.nearby, asked);
     }
 
@@ -186,24 +186,26 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
     const stops = hours && center ? planDay(center, getNearestSites(center, 9), 'car', hours * 60) : [];
     const ids = new Set(stops.map(({ site }) => site.id));
     return ids.size
-      ? listSites(({ id }) => ids.has(id))(asked)
+      ? createSiteListAnswer(({ id }) => ids.has(id))(asked)
       : answerCommand(GUIDE_TEXTS.words.route, asked);
   },
   fullDay: sendCommand(`${GUIDE_TEXTS.words.route} ${NAVIGATOR_KEYWORDS.fullDay[0]}`),
   kids: (asked) => {
     // Children like to hear of a hero, too.
     const isPlace = !asked.subject || 'city' in asked.subject.record;
-    return isPlace ? listSites(({ id }) => CHILD_FRIENDLY_SITES.has(id))(asked) : describeTopic(asked);
+    return isPlace
+      ? createSiteListAnswer(({ id }) => CHILD_FRIENDLY_SITES.has(id))(asked)
+      : describeTopic(asked);
   },
-  rain: listSites(({ category }) => INDOOR_CATEGORIES.includes(category)),
-  indoorKids: listSites(
+  rain: createSiteListAnswer(({ category }) => INDOOR_CATEGORIES.includes(category)),
+  indoorKids: createSiteListAnswer(
     ({ id, category }) => CHILD_FRIENDLY_SITES.has(id) && INDOOR_CATEGORIES.includes(category),
-    listSites(({ category }) => MUSEUM_CATEGORIES.includes(category)),
+    createSiteListAnswer(({ category }) => MUSEUM_CATEGORIES.includes(category)),
   ),
   free: (asked) =>
     asked.topic && !asked.wantsList
       ? describeTopic(asked)
-      : listSites((_, { admission }) => !!admission?.startsWith(FREE_ADMISSION))(asked),
+      : createSiteListAnswer((_, { admission }) => !!admission?.startsWith(FREE_ADMISSION))(asked),
 };
 
 /** The commands of `generateResponse` that answer these intents when the question has no topic. */

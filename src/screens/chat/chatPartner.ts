@@ -1,16 +1,16 @@
 import type { QuickAction } from '@/rules/guide/quickActions';
-import type { Reply } from '@/rules/guide/guideVoice';
+import type { GuideReply } from '@/rules/guide/guideTextContext';
 import type { ChatTurn } from '@/services/server/chat';
-import type { MediaImage } from '@/services/media';
+import type { MediaImageSource } from '@/services/media';
 
 /** The guide or a hero, as the chat shows them. */
 export interface ChatPartner {
   name: string;
   subtitle: string;
-  portrait?: MediaImage;
+  portrait?: MediaImageSource;
   /** Behind the open header. */
-  backgroundImage?: MediaImage;
-  postmark?: MediaImage;
+  backgroundImage?: MediaImageSource;
+  postmark?: MediaImageSource;
   placeholder: string;
   typingText: string;
   welcome: string;
@@ -19,10 +19,10 @@ export interface ChatPartner {
    * Answers a question or a chip, also without a network. `messages` ends with the question. Undefined when a chip needs
    * no answer.
    */
-  answer(query: string, messages: readonly ChatMessage[]): Promise<Reply | undefined>;
+  answer(query: string, messages: readonly ChatMessage[]): Promise<GuideReply | undefined>;
 }
 
-export interface ChatMessage extends Reply {
+export interface ChatMessage extends GuideReply {
   readonly role: ChatTurn['role'];
 }
 
@@ -30,5 +30,5 @@ export const toChatTurns = (talk: readonly ChatMessage[], most: number): ChatTur
   talk.slice(-most).map(({ role, content }) => ({ role, content }));
 
 /** The places and creatures whose stories were told. */
-export const getToldStories = (talk: readonly ChatMessage[]): NonNullable<Reply['storySubject']>[] =>
+export const getToldStories = (talk: readonly ChatMessage[]): NonNullable<GuideReply['storySubject']>[] =>
   talk.flatMap(({ storySubject }) => storySubject ?? []);

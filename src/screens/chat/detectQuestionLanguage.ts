@@ -1,5 +1,5 @@
 import { LANGUAGES_BY_SCRIPT } from '@/data/guide/transliterations';
-import type { QuestionLanguage } from '@/rules/guide/guideVoice';
+import type { QuestionLanguage } from '@/rules/guide/guideTextContext';
 import { countUnknownWords } from '@/rules/guide/subjects';
 import { withTimeout } from '@/services/tasks';
 import { loadGuideTranslator } from '@/translations/loadContent';

@@ -1,6 +1,6 @@
 import { getOwnEntry } from '@/data/getOwnEntry';
 import {
-  FACT_FOR_INTENT,
+  SITE_FACT_BY_INTENT,
   HISTORY_INTENTS,
   INTENTS,
   PLACE_INTENTS,
@@ -14,9 +14,9 @@ import type { NTODetail } from '@/data/sites/details';
 import { HIKE_MINUTES, VISIT_MINUTES } from '@/data/trips/options';
 import { kmBetween } from '@/rules/guide/context';
 import { ROAD_FACTOR } from '@/rules/guide/generateResponse';
-import { formatDist, type GuideVoice } from '@/rules/guide/guideVoice';
-import { mentions } from '@/rules/guide/questionParts';
-import type { Subject } from '@/rules/guide/subjects';
+import { formatDist, type GuideTextContext } from '@/rules/guide/guideTextContext';
+import { containsListedWord } from '@/rules/guide/questionParts';
+import type { QuestionSubject } from '@/rules/guide/subjects';
 import { getSimilarity, normalizeText, splitWords } from '@/rules/guide/textMatching';
 import { formatDecimal } from '@/rules/textFormat';
 import { loadSiteTexts } from '@/translations/siteTexts';
@@ -58,14 +58,14 @@ export const splitSentences = (text: string): readonly string[] =>
   text.split(/(?<=[^\s.]{4}[.!?])\s+(?!\p{Ll})|(?<=[。！？])/u);
 
 /** "45 min", "1.5 h". */
-function formatDuration(minutes: number, { translate, locale }: GuideVoice): string {
+function formatDuration(minutes: number, { translate, locale }: GuideTextContext): string {
   const hours = Math.round(minutes / 30) / 2;
   return minutes > 90
     ? translate(GUIDE_TEXTS.card.hours, { count: hours % 1 ? formatDecimal(hours, locale) : hours })
     : translate(GUIDE_TEXTS.card.minutes, { count: Math.max(5, Math.round(minutes / 5) * 5) });
 }
 
-export const formatRoadDistance = (km: number, voice: GuideVoice): string =>
+export const formatRoadDistance = (km: number, voice: GuideTextContext): string =>
   km < WHOLE_KM ? formatDist(km, voice) : voice.chat.distKm.replace('{n}', `${Math.round(km)}`);
 
 /** The distance to a site, with the time by car and on foot. */
@@ -84,7 +84,10 @@ export function describeDistance(site: NTOSite, { start, voice }: AnswerContext)
   );
 }
 
-async function loadSubjectTexts({ kind, record }: Subject, asked: AnswerContext): Promise<SubjectTexts> {
+async function loadSubjectTexts(
+  { kind, record }: QuestionSubject,
+  asked: AnswerContext,
+): Promise<SubjectTexts> {
   const { translate } = asked.voice;
   const name = `**${translate('nameBg' in record ? record.nameBg : record.name)}**`;
   const title = 'titleBg' in record ? `${name} — ${translate(record.titleBg)}` : name;
@@ -172,7 +175,7 @@ function getFacts(site: NTOSite, detail: Partial<NTODetail>, asked: AnswerContex
 }
 
 /** What the app has on a subject, with the fact and the passages that answer the question. */
-export async function findSubjectTexts(subject: Subject, asked: AnswerContext) {
+export async function findSubjectTexts(subject: QuestionSubject, asked: AnswerContext) {
   const { intent, keywords, voice } = asked;
   const { passages, facts = {}, ...texts } = await loadSubjectTexts(subject, asked);
 
@@ -182,7 +185,7 @@ export async function findSubjectTexts(subject: Subject, asked: AnswerContext) {
   const countMatches = (passage: string) => {
     const parts = splitWords(normalizeText(passage, voice.locale));
     const matches = keywords.filter((keyword) => parts.some((part) => getSimilarity(keyword, part)));
-    const hasIntent = !!words && !answer && mentions(passage, words, voice);
+    const hasIntent = !!words && !answer && containsListedWord(passage, words, voice);
     return matches.length + Number(hasIntent);
   };
   const counts = passages.map(countMatches);
@@ -195,7 +198,7 @@ export async function findSubjectTexts(subject: Subject, asked: AnswerContext) {
   return {
     ...texts,
     facts,
-    fact: intent && facts[FACT_FOR_INTENT[intent] ?? intent],
+    fact: intent && facts[SITE_FACT_BY_INTENT[intent] ?? intent],
     passages: passages.filter((_, index) => counts[index]! >= needed).slice(0, MAX_PASSAGES),
     /** Whether the texts answer the question, and do not only describe its subject. */
     isExact: isToldByChapters || asksForAll || most > keywords.length / 2,

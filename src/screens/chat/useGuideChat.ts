@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useMemo, useState } from 'react';
 
-import { useGuideVoice } from '@/components/chat/useGuideVoice';
+import { useGuideTextContext } from '@/components/chat/useGuideTextContext';
 import { useAsyncData } from '@/components/ui/useAsyncData';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
@@ -11,7 +11,7 @@ import { buildNavigatorContext, findCurrentCity, type NavigatorContext } from '@
 import { getGreeting, wrapResponse } from '@/rules/guide/greeting';
 import { getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
 import { getContextualStory } from '@/rules/guide/stories';
-import type { Reply } from '@/rules/guide/guideVoice';
+import type { GuideReply } from '@/rules/guide/guideTextContext';
 import { cdnImage } from '@/services/media';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { loadGuideTexts } from '@/translations/loadContent';
@@ -28,7 +28,7 @@ function contextAt(location: Position | null): NavigatorContext {
 }
 
 export function useGuideChat(location: Position | null): ChatPartner {
-  const voice = useGuideVoice();
+  const voice = useGuideTextContext();
   const { value: hasTexts } = useAsyncData(loadGuideTexts);
   const [luck] = useState(Math.random);
   // The context is built anew after each visit and bonus, and both change the XP.
@@ -41,7 +41,7 @@ export function useGuideChat(location: Position | null): ChatPartner {
     const inSight =
       arrivingSite ?? approachingSite ?? nearestSites[0] ?? (location && findCurrentCity(location));
 
-    async function answer(query: string, talk: readonly ChatMessage[]): Promise<Reply | undefined> {
+    async function answer(query: string, talk: readonly ChatMessage[]): Promise<GuideReply | undefined> {
       const now = contextAt(location);
       switch (query) {
         case ACTION_TOKENS.planner:

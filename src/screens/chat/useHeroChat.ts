@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo } from 'react';
 
-import { useGuideVoice } from '@/components/chat/useGuideVoice';
+import { useGuideTextContext } from '@/components/chat/useGuideTextContext';
 import { getOwnEntry } from '@/data/getOwnEntry';
 import { HERO_PROMPT_TEXTS } from '@/data/guide/prompts';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
@@ -32,7 +32,7 @@ const fromLife = async ({ slug, nameBg }: Hero) => ({
 });
 
 export function useHeroChat(hero: Hero): ChatPartner {
-  const voice = useGuideVoice();
+  const voice = useGuideTextContext();
   const { slug } = hero;
 
   // In a browser these texts load over the network, which may be gone at the first question.

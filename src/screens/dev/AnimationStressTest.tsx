@@ -6,12 +6,12 @@ import { SectionTitle } from '@/components/ui/SectionTitle';
 
 import { MetricValues, MetricCard, MetricTiles } from './MetricValues';
 import { MeasurementProgress } from './MeasurementProgress';
-import type { SampleName } from './samples';
-import { countFrames, rateFrameCount, type StressResult, summarizeResults } from './stress';
+import type { CelebrationSampleName } from './samples';
+import { countFrames, createStressResult, type StressResult, summarizeResults } from './stress';
 import { TestButton } from './TestButton';
 
 /** The celebrations, by the names that the results show. */
-const STRESS_ANIMATIONS: Readonly<Record<string, SampleName>> = {
+const STRESS_ANIMATIONS: Readonly<Record<string, CelebrationSampleName>> = {
   Stamp: 'stamp',
   Badge: 'badge',
   Card: 'card',
@@ -27,7 +27,7 @@ const NAMES = Object.keys(STRESS_ANIMATIONS);
 const STEP_MS = 5000;
 
 /** Measures the frame rate of each celebration. */
-export function AnimationStressTest({ onTrigger }: { onTrigger: (name: SampleName) => void }) {
+export function AnimationStressTest({ onTrigger }: { onTrigger: (name: CelebrationSampleName) => void }) {
   const [results, setResults] = useState<readonly StressResult[]>([]);
   const [active, setActive] = useState<string>();
   const [step, setStep] = useState(-1);
@@ -41,7 +41,7 @@ export function AnimationStressTest({ onTrigger }: { onTrigger: (name: SampleNam
     cancelCount.current = countFrames((count) => {
       clearCelebrations();
       setActive(undefined);
-      setResults((all) => [...all.filter((one) => one.name !== name), rateFrameCount(name, count)]);
+      setResults((all) => [...all.filter((one) => one.name !== name), createStressResult(name, count)]);
     });
     onTrigger(STRESS_ANIMATIONS[name]!);
   };

@@ -10,11 +10,11 @@ import { colors, space } from '@/theme';
 import { AnimationStressTest } from './AnimationStressTest';
 import { GeoARTestButtons } from './GeoARTestButtons';
 import {
-  type SampleChoices,
-  INITIAL_CHOICES,
+  type ChosenOptionBySample,
+  INITIAL_OPTION_BY_SAMPLE,
   type CelebrationSample,
-  type SampleName,
-  SAMPLES,
+  type CelebrationSampleName,
+  CELEBRATION_SAMPLES,
 } from './samples';
 import { ScreenOpeningTest } from './ScreenOpeningTest';
 import { ChipRow, TestButton } from './TestButton';
@@ -28,12 +28,12 @@ const SHORTCUTS: readonly [label: string, icon: IconName, to: Href][] = [
 
 /** Plays every celebration, and measures frame rates and loading times. `?play=stamp` plays one at once. */
 export function DevTestPage() {
-  const [choices, setChoices] = useState(INITIAL_CHOICES);
-  const play = (name: SampleName) => SAMPLES[name].play(choices);
+  const [choices, setChoices] = useState(INITIAL_OPTION_BY_SAMPLE);
+  const play = (name: CelebrationSampleName) => CELEBRATION_SAMPLES[name].play(choices);
 
   const { play: first } = useLocalSearchParams<{ play?: string }>();
   const playFirst = useEffectEvent(() => {
-    if (first && Object.hasOwn(SAMPLES, first)) play(first as SampleName);
+    if (first && Object.hasOwn(CELEBRATION_SAMPLES, first)) play(first as CelebrationSampleName);
   });
   useEffect(() => playFirst(), [first]);
 
@@ -43,7 +43,7 @@ export function DevTestPage() {
         Натисни бутон за да тестваш анимация
       </Text>
       <SectionTitle title="Анимации" />
-      {(Object.entries(SAMPLES) as [SampleName, CelebrationSample][]).map(
+      {(Object.entries(CELEBRATION_SAMPLES) as [CelebrationSampleName, CelebrationSample][]).map(
         ([name, { label, icon, options }]) => (
           <Fragment key={name}>
             <TestButton
@@ -55,7 +55,7 @@ export function DevTestPage() {
             {options && (
               <ChipRow
                 options={options}
-                chosen={choices[name as keyof SampleChoices]}
+                chosen={choices[name as keyof ChosenOptionBySample]}
                 onChoose={(index) => setChoices({ ...choices, [name]: index })}
                 testID={name}
               />

@@ -12,9 +12,9 @@ export const RATING_COLORS: Readonly<Record<PerfRating, string>> = {
   bad: colors.red,
 };
 
-export type MetricValue = { label: string; value: string | number; rating?: PerfRating };
+export type LabelledMetric = { label: string; value: string | number; rating?: PerfRating };
 
-export const MetricValues = ({ of }: { of: readonly MetricValue[] }) => (
+export const MetricValues = ({ of }: { of: readonly LabelledMetric[] }) => (
   <View style={styles.figures}>
     {of.map(({ label, value, rating }) => (
       <View key={label} style={styles.figure}>
@@ -40,7 +40,7 @@ export const PerfBadge = ({ rating }: { rating: PerfRating }) => (
 type TilesProps = {
   names: readonly string[];
   /** Undefined before the item is measured. */
-  valueOf: (name: string) => Omit<MetricValue, 'label'> | undefined;
+  valueOf: (name: string) => Omit<LabelledMetric, 'label'> | undefined;
   onPress: (name: string) => void;
   disabled?: boolean;
   testID: string;
@@ -79,7 +79,7 @@ export const MetricCard = ({
 }: {
   name: string;
   rating: PerfRating;
-  of: readonly MetricValue[];
+  of: readonly LabelledMetric[];
 }) => (
   <Card style={{ gap: space.s }} testID={`result-${name}`}>
     <View style={styles.head}>

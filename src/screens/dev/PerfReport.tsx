@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { rateMetric, type ScreenMetric } from '@/services/performance';
 import { colors, space } from '@/theme';
 
-import { type MetricValue, MetricValues, MetricCard } from './MetricValues';
+import { type LabelledMetric, MetricValues, MetricCard } from './MetricValues';
 
 type Props = {
   metrics: readonly ScreenMetric[];
@@ -68,7 +68,7 @@ export function PerfReport({ metrics, screens, onRefresh, onClear, onClose }: Pr
   );
 }
 
-const getTotals = (metrics: readonly ScreenMetric[], slowest: number, screens: number): MetricValue[] => [
+const getTotals = (metrics: readonly ScreenMetric[], slowest: number, screens: number): LabelledMetric[] => [
   { label: 'Измерени', value: `${metrics.length}/${screens}` },
   {
     label: 'Ср. FPS',
@@ -77,8 +77,8 @@ const getTotals = (metrics: readonly ScreenMetric[], slowest: number, screens: n
   { label: 'Макс mount', value: `${slowest}ms`, rating: slowest > 300 ? 'bad' : 'good' },
 ];
 
-function getFigures(metric: ScreenMetric): MetricValue[] {
-  const figure = (label: string, name: keyof ScreenMetric & string, unit = ''): MetricValue => {
+function getFigures(metric: ScreenMetric): LabelledMetric[] {
+  const figure = (label: string, name: keyof ScreenMetric & string, unit = ''): LabelledMetric => {
     const value = metric[name] as number;
     return { label, value: `${value}${unit}`, rating: rateMetric(name, value) };
   };

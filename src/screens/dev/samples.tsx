@@ -136,20 +136,27 @@ const MISSIONS = [
 ] as const;
 
 /** The index of the chosen option of each sample. */
-export type SampleChoices = Readonly<Record<'badge' | 'card' | 'level' | 'medal' | 'mission', number>>;
+export type ChosenOptionBySample = Readonly<Record<'badge' | 'card' | 'level' | 'medal' | 'mission', number>>;
 
-export const INITIAL_CHOICES: SampleChoices = { badge: 2, card: 3, level: 2, medal: 2, mission: 0 };
-
-export type CelebrationSample = {
-  label: string | ((choices: SampleChoices) => string);
-  icon: IconName;
-  options?: readonly string[];
-  play: (choices: SampleChoices) => void;
+export const INITIAL_OPTION_BY_SAMPLE: ChosenOptionBySample = {
+  badge: 2,
+  card: 3,
+  level: 2,
+  medal: 2,
+  mission: 0,
 };
 
-const playCard = ({ card }: SampleChoices) => celebrate(CardDrop, { ...CARD, rarity: CARD_RARITIES[card]! });
+export type CelebrationSample = {
+  label: string | ((choices: ChosenOptionBySample) => string);
+  icon: IconName;
+  options?: readonly string[];
+  play: (choices: ChosenOptionBySample) => void;
+};
 
-function playMission({ mission }: SampleChoices) {
+const playCard = ({ card }: ChosenOptionBySample) =>
+  celebrate(CardDrop, { ...CARD, rarity: CARD_RARITIES[card]! });
+
+function playMission({ mission }: ChosenOptionBySample) {
   const [missionName, missionYear, folder, fanfare] = MISSIONS[mission]!;
   celebrate(MissionComplete, {
     missionName,
@@ -161,7 +168,7 @@ function playMission({ mission }: SampleChoices) {
 }
 
 /** Each button closes the summary before it acts. */
-function Summary({ choices, onClose }: { choices: SampleChoices; onClose: () => void }) {
+function Summary({ choices, onClose }: { choices: ChosenOptionBySample; onClose: () => void }) {
   const closeAnd = (next: () => void) => () => {
     onClose();
     next();
@@ -198,7 +205,7 @@ function playChain() {
 }
 
 /** Every celebration with a sample prize, in the order of the page. */
-export const SAMPLES = {
+export const CELEBRATION_SAMPLES = {
   stamp: {
     label: 'Печат (Stamp Drop)',
     icon: 'mail',
@@ -295,4 +302,4 @@ export const SAMPLES = {
   },
 } satisfies Record<string, CelebrationSample>;
 
-export type SampleName = keyof typeof SAMPLES;
+export type CelebrationSampleName = keyof typeof CELEBRATION_SAMPLES;

@@ -1,4 +1,4 @@
-import { countFrames, rateFrameCount, summarizeResults } from './stress';
+import { countFrames, createStressResult, summarizeResults } from './stress';
 
 /** Four seconds of frames that come `gap` milliseconds apart. */
 function measure(gap: number) {
@@ -13,7 +13,7 @@ function measure(gap: number) {
     frame(now);
   }
   expect(onEnd).toHaveBeenCalledTimes(1);
-  return rateFrameCount('Stamp', onEnd.mock.calls[0][0]);
+  return createStressResult('Stamp', onEnd.mock.calls[0][0]);
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -36,12 +36,12 @@ test.each([
   [156, 0, 'bad'],
   [0, 0, 'bad'],
 ])('%i frames in four seconds, %i of them slow, are rated %s', (totalFrames, slowFrames, rating) => {
-  expect(rateFrameCount('Stamp', { totalFrames, slowFrames, durationMs: 4000 }).rating).toBe(rating);
+  expect(createStressResult('Stamp', { totalFrames, slowFrames, durationMs: 4000 }).rating).toBe(rating);
 });
 
 test('of two equally slow celebrations, the first one measured is the slowest', () => {
   const run = (name: string, totalFrames: number) =>
-    rateFrameCount(name, { totalFrames, slowFrames: 2, durationMs: 4000 });
+    createStressResult(name, { totalFrames, slowFrames: 2, durationMs: 4000 });
   const { fps, slowFrames, slowest } = summarizeResults([
     run('Stamp', 240),
     run('Card', 160),

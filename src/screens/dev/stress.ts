@@ -33,7 +33,7 @@ export function countFrames(onEnd: (count: Count) => void): () => void {
   return () => cancelAnimationFrame(next);
 }
 
-export function rateFrameCount(name: string, count: Count): StressResult {
+export function createStressResult(name: string, count: Count): StressResult {
   const { slowFrames, totalFrames, durationMs } = count;
   const fps = Math.round((totalFrames * 1000) / durationMs);
   const slow = totalFrames === 0 ? 0 : slowFrames / totalFrames;

@@ -9,7 +9,7 @@ import type { Hero } from '@/data/heroes';
 import { HERO_CHALLENGES, type HeroChallenge } from '@/data/heroes/challenges';
 import { HERO_INFO } from '@/data/heroes/info';
 import { RARITY_CONFIG, type Rarity } from '@/data/rarity';
-import { isChallengeDone, getVisitsForTier } from '@/rules/badges';
+import { isChallengeDone, getRequiredTierVisits } from '@/rules/badges';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { colors, withOpacity, mixColors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -37,7 +37,7 @@ export function HeroBadgeTiers({ hero, state }: { hero: Hero; state: HeroState }
       <View style={styles.stair}>
         {RARITIES.map((rarity, index) => {
           const tier = index + 1;
-          const visits = getVisitsForTier(tier, sites.length);
+          const visits = getRequiredTierVisits(tier, sites.length);
           const challenge = HERO_CHALLENGES[hero.slug]?.find(
             (one) => one.tier === tier && one.taskType === 'photo',
           );

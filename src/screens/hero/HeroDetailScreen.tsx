@@ -19,7 +19,7 @@ import { colors, maxContentWidth, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-import { Achievements } from './Achievements';
+import { HeroAchievements } from './HeroAchievements';
 import { BottomTabBar } from './BottomTabBar';
 import { HERO_PAGE_HEADER_HEIGHT, HeroPageHeader } from './HeroPageHeader';
 import { HowToUnlock } from './HowToUnlock';
@@ -79,7 +79,7 @@ function HeroContent({ hero }: { hero: Hero }) {
               <HeroSites hero={hero} state={state} />
               <HeroWorks hero={hero} isUnlocked={isUnlocked} />
               <HeroBadgeTiers hero={hero} state={state} />
-              <Achievements slug={hero.slug} state={state} />
+              <HeroAchievements slug={hero.slug} state={state} />
             </View>
           )}
         </ScrollView>

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { HEROES } from '@/data/heroes';
-import { getWonHeroes, canRevealHero } from '@/rules/heroes';
+import { getWonHeroSlugs, canRevealHero } from '@/rules/heroes';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
@@ -20,7 +20,7 @@ export function useHeroStatuses() {
         if (!canRevealHero(slug, visitedIds)) return 'locked';
         return revealed.has(slug) ? 'revealed' : 'revealable';
       },
-      won: getWonHeroes(visitedIds, revealed).size,
+      won: getWonHeroSlugs(visitedIds, revealed).size,
     }),
     [visitedIds, revealed],
   );

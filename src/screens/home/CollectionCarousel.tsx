@@ -12,7 +12,7 @@ import { gateAction } from '@/stores/useAuthGate';
 import { colors, withOpacity, hasNativeDriver, space } from '@/theme';
 
 import { LightSweep } from './LightSweep';
-import { useCollection, type CollectionCard } from './useCollection';
+import { useCollectionCards, type CollectionCardData } from './useCollectionCards';
 
 const CARD_COUNT = 7;
 const MIDDLE = 3;
@@ -30,7 +30,7 @@ export const getRingSteps = (from: number, to: number) => wrapIndex(to - from + 
 
 /** Seven collections on a ring. A swipe or a tap beside the centre turns it, a tap on the centre card opens it. */
 export function CollectionCarousel() {
-  const cards = useCollection();
+  const cards = useCollectionCards();
   const { hasNew, markSeen } = useNewCounts();
   const [active, setActive] = useState(MIDDLE);
   const [position] = useState(() => new Animated.Value(MIDDLE));
@@ -75,7 +75,7 @@ export function CollectionCarousel() {
     [turnTo],
   );
 
-  const openCollection = ({ key, count, route }: CollectionCard) => {
+  const openCollection = ({ key, count, route }: CollectionCardData) => {
     const openRoute = () => {
       markSeen(key, count);
       router.push(route);
@@ -134,7 +134,7 @@ export function CollectionCarousel() {
 }
 
 type TileProps = {
-  card: CollectionCard;
+  card: CollectionCardData;
   isCentre: boolean;
   isNew: boolean;
   disabled: boolean;

@@ -8,7 +8,7 @@ import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Text } from '@/components/ui/Text';
 import { ROUTE_HEADER_IMAGES } from '@/data/routes/media';
 import type { RouteSummary, RouteDetails } from '@/data/routes/types';
-import { MEDAL_TIERS, getSitesForMedals, type routeProgress } from '@/rules/medals';
+import { MEDAL_TIERS, getSiteCountByMedal, type routeProgress } from '@/rules/medals';
 import { pluralize } from '@/rules/textFormat';
 import { cdnImage } from '@/services/media';
 import { useNewItems } from '@/stores/progress/useNewItems';
@@ -38,7 +38,7 @@ export function StartedRouteCard({ route, story, progress }: Props) {
   const windowWidth = useWindowDimensions().width;
   const cardWidth = Math.min(windowWidth, maxContentWidth.narrow) - 2 * space.m;
   const barWidth = cardWidth - 2 * (space.l + BORDER_WIDTH) - COUNT_WIDTH;
-  const requiredVisits = getSitesForMedals(sites);
+  const requiredVisits = getSiteCountByMedal(sites);
   const facts = [
     `${stages} ${pluralize(t.stagesAndSites, stages, locale)}`,
     `${sites} ${pluralize(t.sites, sites, locale)}`,

@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type MythLink, MythLinks } from '@/components/myths/MythLinks';
+import { type MythLinkData, MythLinks } from '@/components/myths/MythLinks';
 import { MythPage, MythNotFound, openMythsTab } from '@/components/myths/MythPage';
 import { MythRarityPill } from '@/components/myths/MythRarityPill';
 import { MYTH_COLORS } from '@/components/myths/mythColors';
@@ -15,7 +15,7 @@ import { Text } from '@/components/ui/Text';
 import { useAsyncData } from '@/components/ui/useAsyncData';
 import { getOwnEntry } from '@/data/getOwnEntry';
 import { MYTH_PLACE_BANNERS } from '@/data/myths/media';
-import { MYTH_PLACE_FILMS, getPlaceBySlug, type MysticalPlace } from '@/data/myths/places';
+import { FILM_TITLE_BY_PLACE, getPlaceBySlug, type MysticalPlace } from '@/data/myths/places';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useMythStore } from '@/stores/useMythStore';
@@ -43,7 +43,7 @@ function PlacePage({ place }: { place: MysticalPlace }) {
   useMarkLegendRead(place.slug);
   const { myths } = useLanguageStore((state) => state.t);
   const tc = useTc();
-  const film = getOwnEntry(MYTH_PLACE_FILMS, place.slug);
+  const film = getOwnEntry(FILM_TITLE_BY_PLACE, place.slug);
   const relatedPlaces = useMythPlaceLinks(place.relatedPlaces, 'auto-awesome', MYTH_COLORS.gold);
   const relatives = useRelatedMythLinks(place);
   const tale = useAsyncData(loadPlaceTale, place.slug);
@@ -112,7 +112,7 @@ function useMarkLegendRead(slug: string) {
   }, [slug, isMember]);
 }
 
-type LinkSectionProps = { icon?: IconName; title: string; links: readonly MythLink[] };
+type LinkSectionProps = { icon?: IconName; title: string; links: readonly MythLinkData[] };
 
 const LinkSection = ({ icon, title, links }: LinkSectionProps) =>
   links.length > 0 && (

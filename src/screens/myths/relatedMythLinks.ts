@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-import type { MythLink } from '@/components/myths/MythLinks';
+import type { MythLinkData } from '@/components/myths/MythLinks';
 import { MYTH_COLORS } from '@/components/myths/mythColors';
 import { getMythImage } from '@/components/myths/mythImages';
 import type { IconName } from '@/components/ui/Icon';
@@ -10,7 +10,7 @@ import { HERO_PORTRAITS } from '@/data/heroes/media';
 import { getCreatureBySlug } from '@/data/myths/creatures';
 import { getItemBySlug } from '@/data/myths/items';
 import { CREATURE_PORTRAITS, ITEM_PICTURES, PLACE_PICTURES } from '@/data/myths/media';
-import { FOLK_FIGURES, getPlaceBySlug } from '@/data/myths/places';
+import { FOLK_FIGURE_NAMES, getPlaceBySlug } from '@/data/myths/places';
 import { type Dictionary, useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -23,7 +23,7 @@ interface RelatedSlugs {
 type Translate = ReturnType<typeof useTc>;
 
 /** Links to the hero, the creature and the item of a legend, in this order. */
-export function useRelatedMythLinks({ heroSlug, creatureSlug, magicItemSlug }: RelatedSlugs): MythLink[] {
+export function useRelatedMythLinks({ heroSlug, creatureSlug, magicItemSlug }: RelatedSlugs): MythLinkData[] {
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const links = [
@@ -34,7 +34,7 @@ export function useRelatedMythLinks({ heroSlug, creatureSlug, magicItemSlug }: R
   return links.filter((link) => !!link);
 }
 
-export function useMythPlaceLinks(slugs: readonly string[], icon: IconName, color: string): MythLink[] {
+export function useMythPlaceLinks(slugs: readonly string[], icon: IconName, color: string): MythLinkData[] {
   const tc = useTc();
   const places = slugs.map((slug) => getPlaceBySlug(slug)).filter((place) => !!place);
   return places.map(({ slug, region, nameBg }) => ({
@@ -48,11 +48,11 @@ export function useMythPlaceLinks(slugs: readonly string[], icon: IconName, colo
   }));
 }
 
-function heroLink(slug: string, { myths }: Dictionary, tc: Translate): MythLink {
+function heroLink(slug: string, { myths }: Dictionary, tc: Translate): MythLinkData {
   const hero = HEROES.find((candidate) => candidate.slug === slug);
   if (!hero) {
     // Figures of folklore have no page that a link could open.
-    const name = tc(getOwnEntry(FOLK_FIGURES, slug) ?? slug);
+    const name = tc(getOwnEntry(FOLK_FIGURE_NAMES, slug) ?? slug);
     return { key: slug, icon: 'menu-book', color: MYTH_COLORS.lilac, label: myths.legend, name };
   }
   return {
@@ -66,7 +66,7 @@ function heroLink(slug: string, { myths }: Dictionary, tc: Translate): MythLink 
   };
 }
 
-function creatureLink(slug: string, { myths }: Dictionary, tc: Translate): MythLink | undefined {
+function creatureLink(slug: string, { myths }: Dictionary, tc: Translate): MythLinkData | undefined {
   const creature = getCreatureBySlug(slug);
   return (
     creature && {
@@ -81,7 +81,7 @@ function creatureLink(slug: string, { myths }: Dictionary, tc: Translate): MythL
   );
 }
 
-function itemLink(slug: string, { myths }: Dictionary, tc: Translate): MythLink | undefined {
+function itemLink(slug: string, { myths }: Dictionary, tc: Translate): MythLinkData | undefined {
   const item = getItemBySlug(slug);
   return (
     item && {

@@ -4,7 +4,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 
 import { Text } from '@/components/ui/Text';
 import type { Position } from '@/rules/distance';
-import { drawTrip } from '@/rules/tripMap';
+import { createTripMapLayout } from '@/rules/tripMap';
 import type { TripDay } from '@/rules/tripPlan';
 import { colors, maxContentWidth, radius, space } from '@/theme';
 
@@ -21,7 +21,7 @@ export function TripMap({ start, days }: { start: Position; days: readonly TripD
   const width = pageWidth - 2 * (space.m + BORDER_WIDTH);
   const drawing = useMemo(
     () =>
-      drawTrip(
+      createTripMapLayout(
         start,
         days.map(({ stops }) => stops.map(({ site }) => site)),
         width,

@@ -7,7 +7,7 @@ import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { HEROES } from '@/data/heroes';
 import { HERO_PORTRAITS } from '@/data/heroes/media';
-import { getWonHeroes } from '@/rules/heroes';
+import { getWonHeroSlugs } from '@/rules/heroes';
 import { cdnImage } from '@/services/media';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { colors, space } from '@/theme';
@@ -27,7 +27,7 @@ export function ProfileHeroRow({ visitedIds }: { visitedIds: ReadonlySet<number>
   const { passport: title, heroesCount } = useLanguageStore((state) => state.t.profile);
   const tc = useTc();
   const revealed = useHeroStore((state) => state.revealed);
-  const unlocked = useMemo(() => getWonHeroes(visitedIds, revealed), [visitedIds, revealed]);
+  const unlocked = useMemo(() => getWonHeroSlugs(visitedIds, revealed), [visitedIds, revealed]);
   return (
     <Card onPress={() => router.push('/(tabs)/heroes')} label={title} testID="passport" style={styles.card}>
       <TitleBetweenLines text={title} />

@@ -5,7 +5,7 @@ import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { MEDAL_IMAGES } from '@/data/badges/images';
-import { MEDAL_TIERS, getSitesForMedals, type routeProgress } from '@/rules/medals';
+import { MEDAL_TIERS, getSiteCountByMedal, type routeProgress } from '@/rules/medals';
 import { pluralize } from '@/rules/textFormat';
 import { cdnImage } from '@/services/media';
 import { colors, space } from '@/theme';
@@ -16,7 +16,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 export function RouteMedalsCard({ sites, visited, medals }: ReturnType<typeof routeProgress>) {
   const t = useLanguageStore((state) => state.t);
   const locale = useLanguageStore((state) => state.locale);
-  const requiredVisits = getSitesForMedals(sites);
+  const requiredVisits = getSiteCountByMedal(sites);
   const nextTier = MEDAL_TIERS.find((tier) => !medals.includes(tier)) ?? 'gold';
   const missing = requiredVisits[nextTier] - visited;
   const missingTexts = {

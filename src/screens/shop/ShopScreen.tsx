@@ -10,7 +10,7 @@ import { ConfirmModal } from '@/components/shop/ConfirmModal';
 import { BalancePill } from '@/components/shop/PointsPrice';
 import { PointsDebtNotice } from '@/components/shop/PointsDebtNotice';
 import { usePointsBalance } from '@/components/shop/usePointsBalance';
-import { useScore } from '@/components/shop/useScore';
+import { useUnspentXP } from '@/components/shop/useUnspentXP';
 import { IconWithBackground } from '@/components/ui/IconWithBackground';
 import { ListItem } from '@/components/ui/ListItem';
 import { Page } from '@/components/ui/Page';
@@ -43,7 +43,7 @@ export function ShopScreen() {
   const { shop: t, transfer } = useLanguageStore((state) => state.t);
   const tc = useTc();
   const balance = usePointsBalance();
-  const score = useScore();
+  const score = useUnspentXP();
   const [confirmation, setConfirmation] = useState<Confirmation | null>(null);
 
   /** Closes the dialog, and celebrates the purchase or shows why it failed. */

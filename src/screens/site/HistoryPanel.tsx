@@ -10,7 +10,7 @@ import { Text } from '@/components/ui/Text';
 import { HEROES } from '@/data/heroes';
 import { getPlaceByNtoId } from '@/data/myths/places';
 import type { HistoryEvent, NTOContent, RelatedPerson } from '@/data/sites/pages/types';
-import { quoteText } from '@/rules/quoteText';
+import { addQuotationMarks } from '@/rules/addQuotationMarks';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
@@ -114,7 +114,7 @@ function Person({ person }: { person: RelatedPerson }) {
         <Text variant="sub" color={colors.text2}>
           {tc(role)}
         </Text>
-        {quote && <Text style={styles.quote}>{quoteText(tc(quote), locale)}</Text>}
+        {quote && <Text style={styles.quote}>{addQuotationMarks(tc(quote), locale)}</Text>}
         <Text variant="sub" style={{ marginTop: space.xs }}>
           {tc(connection)}
         </Text>

@@ -23,7 +23,7 @@ import { SiteBanner } from './SiteBanner';
 import { SiteTabContent } from './SiteTabContent';
 import { SiteTabs } from './SiteTabs';
 import { useCheckin } from './checkin/useCheckin';
-import { useIsNear } from './useIsNear';
+import { useIsNearSite } from './useIsNearSite';
 import { useSitePageState } from './useSitePageState';
 import { useSiteTabs } from './useSiteTabs';
 
@@ -53,7 +53,7 @@ function SitePage({ site }: { site: NTOSite }) {
   const bottomPadding = useSafeAreaInsets().bottom + space.xxl;
   const { flow, isLocating, isCelebrationOver, toggleVisit } = useCheckin(site);
   const isVisited = useNTOVisitStore((store) => store.visitedIds.has(site.id));
-  const isNear = useIsNear(site, isVisited);
+  const isNear = useIsNearSite(site, isVisited);
   const state = useSitePageState(site);
   const { tab, chooseTab, scrollViewProps, onHeroLayout, viewportHeight, scrollToEnd } = useSiteTabs();
   const { share, myths } = useLanguageStore((store) => store.t);

@@ -4,7 +4,7 @@ import { PlayerAvatar } from '@/components/account/PlayerAvatar';
 import { Icon } from '@/components/ui/Icon';
 import { PostageStampFrame } from '@/components/ui/PostageStampFrame';
 import { Text } from '@/components/ui/Text';
-import { quoteText } from '@/rules/quoteText';
+import { addQuotationMarks } from '@/rules/addQuotationMarks';
 import type { PointTransfer } from '@/services/server/transfers';
 import { colors, radius, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -43,7 +43,7 @@ export function TransferItem({ transfer, userId }: { transfer: PointTransfer; us
         </View>
         {message && (
           <Text variant="sub" numberOfLines={1} style={styles.message}>
-            {quoteText(message, locale)}
+            {addQuotationMarks(message, locale)}
           </Text>
         )}
         <Text variant="label" color={colors.text2}>

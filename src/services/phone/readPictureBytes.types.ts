@@ -1,8 +1,8 @@
 /** The maximum width in pixels, and the ratio of width to height. */
-export type PictureShape = { width: number; aspect: number };
+export type PictureWidthAndAspect = { width: number; aspect: number };
 
 export type ReadPictureBytes = (
   uri: string,
   contentType: string,
-  shape: PictureShape,
+  shape: PictureWidthAndAspect,
 ) => Promise<ArrayBuffer>;

@@ -22,7 +22,7 @@ export interface GlobalTitle {
   sort_order: number;
 }
 
-export interface ActionPoints {
+export interface ActionPointsRow {
   action_type: string;
   points: number;
 }
@@ -59,7 +59,7 @@ export const loadEarnedAchievements = (player: string): Promise<{ achievement_id
   loadRows((supabase) => supabase.from('user_place_achievements').select('*').match({ user_id: player }));
 export const loadGlobalTitles = (): Promise<GlobalTitle[] | null> =>
   loadRows((supabase) => supabase.from('global_titles').select('*').match({}).order('sort_order'));
-export const loadActionPoints = (): Promise<ActionPoints[] | null> =>
+export const loadActionPoints = (): Promise<ActionPointsRow[] | null> =>
   loadRows((supabase) => supabase.from('action_points').select('*').match({}).order('points'));
 
 /** Rejects when the backend cannot be reached. */

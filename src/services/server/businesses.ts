@@ -1,5 +1,5 @@
 import { readPictureBytes } from '@/services/phone/readPictureBytes';
-import type { PictureShape } from '@/services/phone/readPictureBytes.types';
+import type { PictureWidthAndAspect } from '@/services/phone/readPictureBytes.types';
 
 import { getBackendClient } from './backend';
 import type { Database } from './database.types';
@@ -88,7 +88,11 @@ export async function loadBusinessAverage(
 }
 
 /** Returns the URL of the uploaded picture. */
-export async function uploadBusinessPicture(name: string, uri: string, shape: PictureShape): Promise<string> {
+export async function uploadBusinessPicture(
+  name: string,
+  uri: string,
+  shape: PictureWidthAndAspect,
+): Promise<string> {
   const bytes = await readPictureBytes(uri, 'image/jpeg', shape);
   return uploadBytes(BUCKET, name, bytes, { upsert: false });
 }

@@ -1,5 +1,10 @@
-import { MYTH_TABLES, type MythRows } from '@/data/myths/updateMyths';
-import { mapMythLists, MYTH_DISCOVERIES, type MythListName, type MythProgress } from '@/rules/mythProgress';
+import { MYTH_TABLE_NAMES, type MythRowsByTable } from '@/data/myths/updateMyths';
+import {
+  createMythProgress,
+  MYTH_DISCOVERIES,
+  type MythListName,
+  type MythProgress,
+} from '@/rules/mythProgress';
 import { isString, isListOf } from '@/services/storage';
 
 import { getBackendClient } from './backend';
@@ -14,15 +19,15 @@ export async function loadMythProgress(player: string): Promise<MythProgress> {
     .eq('user_id', player)
     .maybeSingle();
   if (error) throw new Error(error.message);
-  return mapMythLists((list) => (isSlugList(data?.[list]) ? data[list] : []));
+  return createMythProgress((list) => (isSlugList(data?.[list]) ? data[list] : []));
 }
 
 const TABLE_NAMES = { creatures: 'myth_creatures', items: 'magic_items', places: 'mystical_places' } as const;
 
 /** The current texts of all myths. Tables that cannot be read are left out. */
-export async function loadMythRows(): Promise<MythRows> {
+export async function loadMythRows(): Promise<MythRowsByTable> {
   const supabase = await getBackendClient();
-  const requests = MYTH_TABLES.map(async (table) => {
+  const requests = MYTH_TABLE_NAMES.map(async (table) => {
     const { data } = await supabase
       .from(TABLE_NAMES[table])
       .select('*')

@@ -1,6 +1,6 @@
 import type { Venue } from '@/data/venues/types';
 import { loadVenueTexts } from '@/translations/loadContent';
-import { applyVenueCorrections, venueFromBusiness, type BusinessRow } from '@/rules/venues';
+import { applyVenueCorrections, venueFromBusiness, type BusinessListing } from '@/rules/venues';
 
 import { getBackendClient } from './backend';
 import { getBusinessPicture } from './businessPictures';
@@ -15,7 +15,7 @@ async function loadPartners(siteId: number): Promise<Venue[] | undefined> {
       .eq('nto_id', siteId)
       .eq('is_active', true)
       .eq('is_verified', true);
-    return (data as BusinessRow[] | null)
+    return (data as BusinessListing[] | null)
       ?.map(venueFromBusiness)
       .map((venue) => ({ ...venue, image: venue.image && getBusinessPicture(venue.image.uri) }));
   } catch {

@@ -1,5 +1,5 @@
 import type { Position } from '@/rules/distance';
-import type { AccountProgress, ReportToAccount } from '@/rules/progress';
+import type { AccountProgress, ProgressReport } from '@/rules/progress';
 import { isNumber, isRecord, isString } from '@/services/storage';
 import { withTimeout } from '@/services/tasks';
 
@@ -28,9 +28,9 @@ const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []
  * Merges the phone's progress into the account and returns the result. Null when the account has no row yet. `listPaid`
  * also requests the ids of all paid rewards, which can be several hundred.
  */
-export async function joinProgress(
+export async function sendProgressReport(
   player: string,
-  report: ReportToAccount,
+  report: ProgressReport,
   { listPaid = false } = {},
 ): Promise<AccountProgress | null> {
   const row = await callProcedure('join_progress', {

@@ -1,4 +1,4 @@
-import type { JSONRecord } from '@/rules/joinValues';
+import type { JSONRecord } from '@/rules/mergeJsonValues';
 import { isRecord } from '@/services/storage';
 
 import { getBackendClient } from './backend';

@@ -1,9 +1,9 @@
 import { getBackendClient } from './backend';
 
 /** From 1 to 5 stars by venue id. Partners have the id of their business. */
-export type VenueStars = Readonly<Record<string, number>>;
+export type StarsByVenue = Readonly<Record<string, number>>;
 
-export async function loadOwnVenueRatings(userId: string): Promise<VenueStars> {
+export async function loadOwnVenueRatings(userId: string): Promise<StarsByVenue> {
   const supabase = await getBackendClient();
   const { data, error } = await supabase
     .from('restaurant_ratings')
@@ -13,7 +13,7 @@ export async function loadOwnVenueRatings(userId: string): Promise<VenueStars> {
   return Object.fromEntries(data.map((row) => [row.restaurant_slug, row.rating]));
 }
 
-export async function saveVenueRatings(userId: string, stars: VenueStars): Promise<void> {
+export async function saveVenueRatings(userId: string, stars: StarsByVenue): Promise<void> {
   const rows = Object.entries(stars).map(([restaurant_slug, rating]) => ({
     restaurant_slug,
     user_id: userId,

@@ -1,6 +1,6 @@
 import {
   findNewVisits,
-  createReportToAccount,
+  createProgressReport,
   getPendingXP,
   mergeAccountProgress,
   removeConfirmedXP,
@@ -8,7 +8,7 @@ import {
 } from '@/rules/progress';
 import {
   requestCheckin,
-  joinProgress,
+  sendProgressReport,
   type CheckinResponse,
   type CheckinRequest,
 } from '@/services/server/progress';
@@ -59,8 +59,8 @@ export function createAccountSync({ get, set }: ProgressStore) {
     const sent = get();
     // Another player may have signed in in another browser tab. This tab then still holds the progress of the last one.
     if (getSignedInPlayerId() !== player || (sent.player ?? player) !== player) return false;
-    const report = createReportToAccount(sent, player);
-    const account = await request(() => joinProgress(player, report, { listPaid: isMerge }));
+    const report = createProgressReport(sent, player);
+    const account = await request(() => sendProgressReport(player, report, { listPaid: isMerge }));
     if (!account) return false;
 
     const now = { ...get(), unsent: removeConfirmedXP(get().unsent, report, player) };

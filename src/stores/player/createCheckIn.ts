@@ -11,13 +11,13 @@ import {
   addUnsettledVisit,
   addVisits,
   type Progress,
-  type XPTotal,
+  type XPAndLevel,
   type XPReward,
 } from '@/rules/progress';
 import { currentPosition, type PositionFix, checkLocationPermission } from '@/services/phone/location';
 import type { CheckinResponse } from '@/services/server/progress';
 import { getSignedInPlayerId } from '@/stores/useAuthStore';
-import { POINTS_MESSAGES } from '@/data/resultMessages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 
 import type { AccountSync } from './createAccountSync';
 import { waitUntilLoaded, saveAllChanges } from './persistedState';
@@ -42,7 +42,7 @@ export type NewXPReward = Omit<XPReward, 'id'> & { id?: string };
 export type CreditXP = (rewards: NewXPReward | readonly NewXPReward[], reason?: string) => Promise<void>;
 
 interface Parts {
-  get(): Progress & XPTotal & { creditXP: CreditXP };
+  get(): Progress & XPAndLevel & { creditXP: CreditXP };
   set(change: Partial<Progress>): void;
   account: AccountSync;
 }
@@ -169,7 +169,7 @@ export function createCheckIn({ get, set, account }: Parts) {
     const xpEarned = rewards.reduce((sum, { xp }) => sum + xp, 0);
     // The visit is valid even when the phone cannot write it down yet.
     await get()
-      .creditXP(rewards, site?.name ?? POINTS_MESSAGES.gains.visit)
+      .creditXP(rewards, site?.name ?? RESULT_MESSAGES.gains.visit)
       .catch(warn);
     return result(attempt, { success: true, xpEarned, distance });
   }

@@ -1,5 +1,5 @@
 import type { StorageKey } from '@/data/storageKeys';
-import { changeTexts, readTexts, type StoredTexts, writeTexts } from '@/services/storage';
+import { changeTexts, readTexts, type StoredTextByKey, writeTexts } from '@/services/storage';
 import { createTaskQueue } from '@/services/tasks';
 
 /** A list as JSON. An empty list removes its key. */
@@ -14,8 +14,8 @@ export interface PersistedPart<T> {
   set(value: T): void;
   keys: readonly StorageKey[];
   /** Missing and invalid texts give default values. */
-  fromTexts(texts: StoredTexts): T;
-  toTexts(value: T): StoredTexts;
+  fromTexts(texts: StoredTextByKey): T;
+  toTexts(value: T): StoredTextByKey;
   /** Applies the changes between `saved` and `current` to what another tab or an earlier run has stored. */
   replay(stored: T, saved: T, current: T): T;
 }
@@ -31,9 +31,9 @@ interface RegisteredPart {
   keys: readonly StorageKey[];
   read(): Promise<void>;
   ready(): Promise<void>;
-  pending(): { texts: StoredTexts; written: () => void };
+  pending(): { texts: StoredTextByKey; written: () => void };
   /** Whether another browser tab has changed these keys. */
-  isOutdated(texts: StoredTexts): boolean;
+  isOutdated(texts: StoredTextByKey): boolean;
 }
 
 const parts: RegisteredPart[] = [];
@@ -101,10 +101,10 @@ export function persistOnPhone<T>(part: PersistedPart<T>): PersistedState<T> {
 /** Changes keys on the phone directly. The stores then read them again and keep their own unsaved changes. */
 export function changeStoredKeys<K extends StorageKey>(
   keys: readonly K[],
-  change: (texts: Readonly<Record<K, string | null>>) => StoredTexts,
+  change: (texts: Readonly<Record<K, string | null>>) => StoredTextByKey,
 ): Promise<void> {
   return enqueue(async () => {
-    let changed: StoredTexts = {};
+    let changed: StoredTextByKey = {};
     await changeTexts(keys, (texts) => (changed = change(texts)));
     for (const part of parts) if (part.keys.some((key) => key in changed)) await part.read();
   });
@@ -115,10 +115,10 @@ export async function waitUntilLoaded(): Promise<void> {
   for (const part of parts) await part.ready();
 }
 
-let afterSaving: (texts: StoredTexts) => void = () => undefined;
+let afterSaving: (texts: StoredTextByKey) => void = () => undefined;
 
 /** Called with the changed keys after each save. There is only one listener. */
-export function setSaveListener(listener: (texts: StoredTexts) => void): void {
+export function setSaveListener(listener: (texts: StoredTextByKey) => void): void {
   afterSaving = listener;
 }
 
@@ -135,11 +135,11 @@ export async function saveAllChanges(): Promise<void> {
   await enqueue(async () => {
     await readOtherTabs();
     const pending = parts.map((part) => part.pending());
-    const texts = Object.assign({}, ...pending.map((part) => part.texts)) as StoredTexts;
+    const texts = Object.assign({}, ...pending.map((part) => part.texts)) as StoredTextByKey;
     await writeTexts(texts);
     for (const part of pending) part.written();
     afterSaving(texts);
   });
 }
 
-export type { StoredTexts };
+export type { StoredTextByKey };

@@ -8,12 +8,12 @@ const resetListeners = new Set<(newPlayer?: string) => void>();
 const sendListeners = new Set<() => Promise<void>>();
 
 /** `reset` removes the player's data from memory. If another player has signed in instead, it receives their id. */
-export function onPlayerLeaves(reset: (newPlayer?: string) => void): void {
+export function addPlayerResetListener(reset: (newPlayer?: string) => void): void {
   resetListeners.add(reset);
 }
 
 /** `send` sends unsent data to the account while its player is still signed in. */
-export function beforePlayerLeaves(send: () => Promise<void>): void {
+export function addBeforeSignOutListener(send: () => Promise<void>): void {
   sendListeners.add(send);
 }
 

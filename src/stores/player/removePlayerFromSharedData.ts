@@ -1,5 +1,5 @@
 import { MULTI_PLAYER_KEYS } from '@/data/storageKeys';
-import { isRecord, parseJson, type StoredTexts } from '@/services/storage';
+import { isRecord, parseJson, type StoredTextByKey } from '@/services/storage';
 
 import { changeStoredKeys } from './persistedState';
 
@@ -12,7 +12,7 @@ export const removePlayerFromSharedData = (player: string | undefined): Promise<
     (texts) =>
       Object.fromEntries(
         MULTI_PLAYER_KEYS.map((key) => [key, removePlayer(player, texts[key])]),
-      ) as StoredTexts,
+      ) as StoredTextByKey,
   );
 
 /** The stored text is a list whose entries name their player, or an object with players as keys. */

@@ -17,7 +17,7 @@ import {
   hasShape,
 } from '@/services/storage';
 
-import { stringifyList, type StoredTexts } from './persistedState';
+import { stringifyList, type StoredTextByKey } from './persistedState';
 
 const VISITS = 'nto-visited-sites';
 const XP = 'nto-local-xp';
@@ -60,7 +60,7 @@ const credit = hasShape<PendingXP>({
   groupId: isUndefinedOr(isString),
 });
 
-export function parsePlayerProgress(texts: Partial<StoredTexts>): CurrentPlayerProgress {
+export function parsePlayerProgress(texts: Partial<StoredTextByKey>): CurrentPlayerProgress {
   const day = getUTCDay(new Date());
   const visits = parseJson(texts[DAY_VISITS], hasShape({ date: isString, count: isNumber }), {
     date: day,
@@ -84,12 +84,12 @@ export function parsePlayerProgress(texts: Partial<StoredTexts>): CurrentPlayerP
   };
 }
 
-export const parsePendingProgress = (texts: Partial<StoredTexts>): PendingProgress => ({
+export const parsePendingProgress = (texts: Partial<StoredTextByKey>): PendingProgress => ({
   unsent: parseValidItems(texts[UNSENT], credit),
   unsettled: parseValidItems(texts[UNSETTLED], ownVisit),
 });
 
-export function stringifyPlayerProgress(progress: CurrentPlayerProgress): StoredTexts {
+export function stringifyPlayerProgress(progress: CurrentPlayerProgress): StoredTextByKey {
   const { player = null, day = getUTCDay(new Date()) } = progress;
   return {
     [VISITS]: stringifyList(progress.visitedIds),
@@ -105,7 +105,7 @@ export function stringifyPlayerProgress(progress: CurrentPlayerProgress): Stored
   };
 }
 
-export const stringifyPendingProgress = ({ unsent, unsettled }: PendingProgress): StoredTexts => ({
+export const stringifyPendingProgress = ({ unsent, unsettled }: PendingProgress): StoredTextByKey => ({
   [UNSENT]: stringifyList(unsent),
   [UNSETTLED]: stringifyList(unsettled),
 });

@@ -18,7 +18,7 @@ import {
   hasShape,
 } from '@/services/storage';
 
-import { stringifyList, type StoredTexts } from './persistedState';
+import { stringifyList, type StoredTextByKey } from './persistedState';
 
 const SPENT = 'shop-spent-points';
 const PAYMENTS = 'shop-payments';
@@ -45,7 +45,7 @@ const booster = hasShape<ActiveBooster>({
 
 const toPoints = (value: unknown): number => (isNumber(value) && value > 0 ? value : 0);
 
-export function parsePurchases(texts: Partial<StoredTexts>): Purchases {
+export function parsePurchases(texts: Partial<StoredTextByKey>): Purchases {
   const payments = parseJson(texts[PAYMENTS], isRecordOf(isNumber), {});
   return {
     spentPoints: getTotalSpent(payments, toPoints(parseInt(texts[SPENT] ?? '', 10))),
@@ -58,7 +58,7 @@ export function parsePurchases(texts: Partial<StoredTexts>): Purchases {
   };
 }
 
-export const stringifyPurchases = (purchases: Purchases): StoredTexts => ({
+export const stringifyPurchases = (purchases: Purchases): StoredTextByKey => ({
   [SPENT]: purchases.spentPoints ? String(purchases.spentPoints) : null,
   [PAYMENTS]: Object.keys(purchases.payments).length ? JSON.stringify(purchases.payments) : null,
   [CARDS]: stringifyList(purchases.purchasedCardIds),
@@ -69,20 +69,20 @@ export const stringifyPurchases = (purchases: Purchases): StoredTexts => ({
 });
 
 /** Purchases that have not reached the account yet, by player. They stay on the phone after a sign-out. */
-export type UnsentPurchases = Readonly<Record<string, Purchases>>;
+export type UnsentPurchasesByPlayer = Readonly<Record<string, Purchases>>;
 
 export const UNSENT_PURCHASES_KEY = 'shop-unsent-purchases';
 
 const isTextOrNull = (value: unknown): value is string | null => value === null || isString(value);
 
-export function parseUnsentPurchases(texts: Partial<StoredTexts>): UnsentPurchases {
+export function parseUnsentPurchases(texts: Partial<StoredTextByKey>): UnsentPurchasesByPlayer {
   const players = Object.entries(
     parseJson(texts[UNSENT_PURCHASES_KEY], isRecordOf(isRecordOf(isTextOrNull)), {}),
   );
   return Object.fromEntries(players.map(([player, kept]) => [player, parsePurchases(kept)]));
 }
 
-export function stringifyUnsentPurchases(unsent: UnsentPurchases): StoredTexts {
+export function stringifyUnsentPurchases(unsent: UnsentPurchasesByPlayer): StoredTextByKey {
   const players = Object.entries(unsent).map(([player, bought]) => [player, stringifyPurchases(bought)]);
   return { [UNSENT_PURCHASES_KEY]: players.length ? JSON.stringify(Object.fromEntries(players)) : null };
 }

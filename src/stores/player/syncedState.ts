@@ -1,6 +1,6 @@
 import { getOwnEntry } from '@/data/getOwnEntry';
 import { type StorageKey, SYNCED_KEYS } from '@/data/storageKeys';
-import { joinValues, getNewValues, type JSONValue, type JSONRecord } from '@/rules/joinValues';
+import { mergeJsonValues, getNewValues, type JSONValue, type JSONRecord } from '@/rules/mergeJsonValues';
 import { joinSyncedState, loadSyncedState } from '@/services/server/syncedState';
 import {
   changeTexts,
@@ -8,7 +8,7 @@ import {
   parseJson,
   isRecordOf,
   type TypeGuard,
-  type StoredTexts,
+  type StoredTextByKey,
 } from '@/services/storage';
 import { createTaskQueue } from '@/services/tasks';
 
@@ -31,9 +31,9 @@ let account: { player: string; items: JSONRecord } | undefined;
 let isOutdated = false;
 const getAccountState = (player: string) => (account?.player === player ? account.items : undefined);
 
-const getUnsent = (texts: StoredTexts) => parseJson<ByPlayer>(texts[UNSENT], isByPlayer, {});
+const getUnsent = (texts: StoredTextByKey) => parseJson<ByPlayer>(texts[UNSENT], isByPlayer, {});
 
-const parseValues = (texts: StoredTexts): JSONRecord =>
+const parseValues = (texts: StoredTextByKey): JSONRecord =>
   Object.fromEntries(
     SYNCED_KEYS.map((key) => [key, parseJson<JSONValue>(texts[key], isDefined, null)]).filter(
       ([, value]) => value !== null,
@@ -41,7 +41,7 @@ const parseValues = (texts: StoredTexts): JSONRecord =>
   );
 
 /** The text to store when `items` are all that the account of this player has not received. */
-function setUnsent(unsent: ByPlayer, player: string, items: JSONRecord): StoredTexts {
+function setUnsent(unsent: ByPlayer, player: string, items: JSONRecord): StoredTextByKey {
   const { [player]: _, ...others } = unsent;
   const all = Object.keys(items).length ? { ...others, [player]: items } : others;
   return { [UNSENT]: Object.keys(all).length ? JSON.stringify(all) : null };
@@ -58,16 +58,16 @@ async function sync(player: string, isSignedIn: () => boolean): Promise<void> {
     // The player has signed out. Nothing of their account may be written to the phone any more.
     if (!isSignedIn()) return {};
     const onPhone = parseValues(texts);
-    const all = joinValues(
-      joinValues(accountState, onPhone),
+    const all = mergeJsonValues(
+      mergeJsonValues(accountState, onPhone),
       getOwnEntry(getUnsent(texts), player),
     ) as JSONRecord;
     news = getNewValues(accountState, all);
     const changed = Object.entries(getNewValues(onPhone, all));
-    return Object.fromEntries(changed.map(([key, value]) => [key, JSON.stringify(value)])) as StoredTexts;
+    return Object.fromEntries(changed.map(([key, value]) => [key, JSON.stringify(value)])) as StoredTextByKey;
   });
   if (Object.keys(news).length) await joinSyncedState(player, news);
-  account = { player, items: joinValues(accountState, news) as JSONRecord };
+  account = { player, items: mergeJsonValues(accountState, news) as JSONRecord };
   await changeTexts([UNSENT], (texts) => {
     const unsent = getUnsent(texts);
     return setUnsent(
@@ -103,10 +103,10 @@ export function mergeSyncedState(
  */
 export function removeSyncedState(player: string | undefined, { isDeleted = false } = {}): Promise<void> {
   return changeTexts(KEYS, (texts) => {
-    const cleared = Object.fromEntries(SYNCED_KEYS.map((key) => [key, null])) as StoredTexts;
+    const cleared = Object.fromEntries(SYNCED_KEYS.map((key) => [key, null])) as StoredTextByKey;
     if (!player) return cleared;
     const unsent = getUnsent(texts);
-    const all = joinValues(getOwnEntry(unsent, player), parseValues(texts)) as JSONRecord;
+    const all = mergeJsonValues(getOwnEntry(unsent, player), parseValues(texts)) as JSONRecord;
     const notReceived = isDeleted ? {} : getNewValues(getAccountState(player) ?? {}, all);
     return { ...cleared, ...setUnsent(unsent, player, notReceived) };
   });

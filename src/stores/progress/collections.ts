@@ -2,7 +2,7 @@ import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
 import { computeBadges } from '@/rules/badges';
 import { getOwnedCards, computeCollectedCards } from '@/rules/cards';
 import { getGalleryItems } from '@/rules/gallery';
-import { getWonHeroes } from '@/rules/heroes';
+import { getWonHeroSlugs } from '@/rules/heroes';
 import { routeProgress } from '@/rules/medals';
 import { POEMS_BY_AUTHOR, isPoemUnlocked, MYTHS_BY_CHARACTER } from '@/rules/poems';
 import { useArtifactStore } from '@/stores/useArtifactStore';
@@ -68,7 +68,7 @@ export function getCollectionCounts(): Record<CollectionKey, number> {
     // Without cards that were bought.
     cards: computeCollectedCards(getVisitedIds(), getPassedQuizzes()).size,
     missions: useNTOMissionStore.getState().completedTasks.length,
-    heroes: getWonHeroes(getVisitedIds(), useHeroStore.getState().revealed).size,
+    heroes: getWonHeroSlugs(getVisitedIds(), useHeroStore.getState().revealed).size,
     myths: creatures + items + places,
     poetry: POETRY_WORKS_TOTAL,
     'ar-rewards': useArtifactStore.getState().foundSlugs.size,

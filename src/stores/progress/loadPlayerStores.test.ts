@@ -4,11 +4,11 @@ import path from 'node:path';
 import { addMergeListener } from '../player/mergeListeners';
 import { persistForPlayer } from '../player/persistForPlayer';
 import { persistOnPhone } from '../player/persistedState';
-import { beforePlayerLeaves } from '../player/playerData';
+import { addBeforeSignOutListener } from '../player/playerData';
 
 const stores = path.dirname(__dirname);
 
-const registering = [persistForPlayer, persistOnPhone, addMergeListener, beforePlayerLeaves].map(
+const registering = [persistForPlayer, persistOnPhone, addMergeListener, addBeforeSignOutListener].map(
   ({ name }) => name,
 );
 const REGISTERS_ITSELF = new RegExp(`\\b(${registering.join('|')})\\b(<[^(]*>)?\\(`);

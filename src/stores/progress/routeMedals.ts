@@ -11,7 +11,7 @@ import {
 } from '@/services/storage';
 import { createTaskQueue } from '@/services/tasks';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { POINTS_MESSAGES } from '@/data/resultMessages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 
 /** The route's page saves this for the home page, which celebrates the medal again. */
 export type PendingMedalReveal = { tier: MedalTier; routeId: string; routeName: string; badgeName: string };
@@ -64,7 +64,7 @@ async function award(route: Route, reached: readonly MedalTier[]): Promise<Medal
     if (newMedals.length === 0 && !missionComplete) return NO_AWARD;
     // XP first, with ids that pay only once: if the app is killed now, the medal is celebrated again and nothing is lost.
     const rewards = newMedals.map((medal) => ({ id: `medal:${route.id}:${medal}`, xp: MEDAL_XP[medal] }));
-    await useNTOVisitStore.getState().creditXP(rewards, POINTS_MESSAGES.gains.bonus);
+    await useNTOVisitStore.getState().creditXP(rewards, RESULT_MESSAGES.gains.bonus);
     await writeJson(key, [...before, ...newMedals, ...(missionComplete ? [MISSION_SHOWN] : [])]);
 
     const tier = newMedals.at(-1);

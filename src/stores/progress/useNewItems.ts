@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { create } from 'zustand';
 
-import { joinValues, type JSONRecord } from '@/rules/joinValues';
+import { mergeJsonValues, type JSONRecord } from '@/rules/mergeJsonValues';
 import { getChangedFields } from '@/rules/progress';
 import { isNumber, parseJson, readText, isRecordOf, writeText } from '@/services/storage';
 import { runOnPlayerChange } from '@/stores/player/runOnPlayerChange';
@@ -51,7 +51,7 @@ const useSeenStore = create<SeenState>()((set, get) => {
     fromTexts: (texts) => parseJson(texts[COUNTS], isRecordOf(isNumber), {}),
     toTexts: (counts) => ({ [COUNTS]: Object.keys(counts).length ? JSON.stringify(counts) : null }),
     replay: (stored, saved, current) =>
-      joinValues(stored as JSONRecord, getChangedFields(saved, current)) as Counts,
+      mergeJsonValues(stored as JSONRecord, getChangedFields(saved, current)) as Counts,
   });
   return { ids: {}, isReady: false };
 });

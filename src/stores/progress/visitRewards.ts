@@ -2,7 +2,7 @@ import { BADGE_XP } from '@/data/levels';
 import { getPlaceByNtoId, type MysticalPlace } from '@/data/myths/places';
 import type { Badge } from '@/rules/badges';
 import { findNewBadges } from '@/rules/checkinUnlocks';
-import { getUnpaidGroups } from '@/rules/groups';
+import { getUnpaidBonusGroups } from '@/rules/groups';
 import { getMythXPReward } from '@/rules/mythProgress';
 import type { XPReward } from '@/rules/progress';
 import { useMythStore } from '@/stores/useMythStore';
@@ -41,7 +41,7 @@ async function payMissingRewards(): Promise<void> {
   const after = getBadgeInput();
   // All badges for visits, because neither of two phones may have paid a badge that their visits complete together.
   const badges = confirmedSiteIds.length ? findNewBadges({ ...after, visitedIds: new Set() }, after) : [];
-  const groups = getUnpaidGroups(useNTOVisitStore.getState(), visitedIds);
+  const groups = getUnpaidBonusGroups(useNTOVisitStore.getState(), visitedIds);
 
   // Saved together with the rewards: if the app is killed now, both are saved or neither.
   useNTOVisitStore.setState({

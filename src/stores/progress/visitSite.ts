@@ -15,7 +15,7 @@ import { getProgressBeforeVisit, findCheckinUnlocks, pickCardQuiz } from '@/rule
 import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
-import { POINTS_MESSAGES } from '@/data/resultMessages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 import { applyActiveBooster } from '@/stores/player/createCheckIn';
 import { filterUnpaidRewards, payBoosterBonus, sumXP } from '@/stores/payReward';
 import { useArtifactStore } from '@/stores/useArtifactStore';
@@ -79,7 +79,7 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
       'badges-seen-ids',
       unlocked.badges.map((badge) => badge.id),
     );
-    visits.creditXP(getBadgeXPRewards(unlocked.badges), POINTS_MESSAGES.gains.bonus).catch(warn);
+    visits.creditXP(getBadgeXPRewards(unlocked.badges), RESULT_MESSAGES.gains.bonus).catch(warn);
   }
   const group = await visits.checkGroupBonus(site.id).catch(warn);
   const finds = await useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn);

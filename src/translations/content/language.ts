@@ -7,15 +7,15 @@ import type { CreatureTale, ItemTale, PlaceTale } from '@/data/myths/tales/types
 import type { GUIDE_TEXTS } from '@/data/guide/texts';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type {
-  HERO_DEEDS,
+  HERO_DEED_WORDS,
   DAY_WORDS,
   DEPARTURE_WORDS,
-  HERO_QUESTIONS,
+  HERO_QUESTION_WORDS,
   AVAILABLE_TIME_WORDS,
   PLURAL_WORDS,
   SITE_NICKNAMES,
   BACK_REFERENCE_WORDS,
-  SITE_KINDS,
+  SITE_KIND_WORDS,
   INTENTS,
 } from '@/data/guide/intents';
 import type { RouteDetails } from '@/data/routes/types';
@@ -50,15 +50,15 @@ export type PoemTexts = TextsOf<Record<string, PoemText>>;
 export type GuideTexts = TextsOf<
   typeof GUIDE_TEXTS & {
     intents: typeof INTENTS;
-    siteKinds: typeof SITE_KINDS;
+    siteKinds: typeof SITE_KIND_WORDS;
     referenceWords: typeof BACK_REFERENCE_WORDS;
     dayWords: typeof DAY_WORDS;
     departureWords: typeof DEPARTURE_WORDS;
     timeBudgets: typeof AVAILABLE_TIME_WORDS;
     pluralWords: typeof PLURAL_WORDS;
     siteNicknames: typeof SITE_NICKNAMES;
-    heroDeeds: typeof HERO_DEEDS;
-    heroQuestions: typeof HERO_QUESTIONS;
+    heroDeeds: typeof HERO_DEED_WORDS;
+    heroQuestions: typeof HERO_QUESTION_WORDS;
   }
 >;
 export type VoiceTexts = TextsOf<HeroVoice>;

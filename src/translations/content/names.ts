@@ -11,11 +11,11 @@ import { HERO_CHALLENGES } from '@/data/heroes/challenges';
 import { HERO_QUOTES } from '@/data/heroes/quotes';
 import { LEVELS } from '@/data/levels';
 import { LEVEL_SKINS } from '@/data/levelSkins';
-import { POINTS_MESSAGES } from '@/data/resultMessages';
+import { RESULT_MESSAGES } from '@/data/resultMessages';
 import { MYTH_CARDS } from '@/data/myths/cards';
 import { CREATURES } from '@/data/myths/creatures';
 import { MAGIC_ITEMS } from '@/data/myths/items';
-import { FOLK_FIGURES, MYSTICAL_PLACES, MYTH_FILMS } from '@/data/myths/places';
+import { FOLK_FIGURE_NAMES, MYSTICAL_PLACES, MYTH_FILM_TITLES } from '@/data/myths/places';
 import { ONBOARDING_STEPS } from '@/data/onboardingSteps';
 import { POETRY_EXTRA_AUTHORS, POETRY_MYTH_AUTHORS } from '@/data/poems/authors';
 import { POEMS } from '@/data/poems/catalogue';
@@ -64,12 +64,12 @@ export const CONTENT_NAMES = {
     creatures: byKey(CREATURES),
     items: byKey(MAGIC_ITEMS),
     cards: byKey(MYTH_CARDS),
-    figures: FOLK_FIGURES,
-    films: MYTH_FILMS,
+    figures: FOLK_FIGURE_NAMES,
+    films: MYTH_FILM_TITLES,
   },
   heroes: { heroes: byKey(HEROES), epochs: EPOCHS, quotes: HERO_QUOTES, challenges: HERO_CHALLENGES },
   levels: { levels: byKey(LEVELS), skins: byKey(LEVEL_SKINS), time: TIME },
-  messages: { ...POINTS_MESSAGES, onboarding: ONBOARDING_STEPS },
+  messages: { ...RESULT_MESSAGES, onboarding: ONBOARDING_STEPS },
   cards: {
     cards: CARD_NAMES,
     series: byKey(HERO_SERIES),

@@ -1,4 +1,4 @@
-import { type Env, Refusal } from './http.ts';
+import { type Env, RefusalError } from './http.ts';
 
 /** Hosted projects pass keys as JSON, by their names. */
 const defaultKey = (keys: string | undefined): string => JSON.parse(keys!).default;
@@ -38,7 +38,7 @@ export async function getCaller(request: Request, env: Env): Promise<Caller | un
 }
 
 /** Refuses the request when this player, or this address of a guest, has called the function too often. */
-export async function limitCalls(
+export async function enforceRateLimit(
   request: Request,
   env: Env,
   player: Caller | undefined,
@@ -55,5 +55,5 @@ export async function limitCalls(
       p_minutes: minutes,
     },
   });
-  if (!allowed) throw new Refusal(message ?? 'Too many requests, try again later', 429);
+  if (!allowed) throw new RefusalError(message ?? 'Too many requests, try again later', 429);
 }

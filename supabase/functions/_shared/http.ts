@@ -12,7 +12,7 @@ export const jsonResponse = (body: unknown, status = 200) =>
   new Response(JSON.stringify(body), { status, headers: { ...CORS, 'content-type': 'application/json' } });
 
 /** An error whose message and status become the response. */
-export class Refusal extends Error {
+export class RefusalError extends Error {
   constructor(
     message: string,
     readonly status = 400,
@@ -37,18 +37,18 @@ export function createJsonHandler(
     if (request.method !== 'POST') return jsonResponse({ error: 'Use POST' }, 405);
     try {
       const bytes = await request.arrayBuffer();
-      if (bytes.byteLength > maxBytes) throw new Refusal('Too large', 413);
+      if (bytes.byteLength > maxBytes) throw new RefusalError('Too large', 413);
       let body: unknown;
       try {
         body = JSON.parse(new TextDecoder().decode(bytes) || '{}');
       } catch {
-        throw new Refusal('Not JSON');
+        throw new RefusalError('Not JSON');
       }
       if (typeof body !== 'object' || body === null || Array.isArray(body))
-        throw new Refusal('Not an object');
+        throw new RefusalError('Not an object');
       return jsonResponse(await answer(body as Body, request, env));
     } catch (error) {
-      if (error instanceof Refusal) return jsonResponse({ error: error.message }, error.status);
+      if (error instanceof RefusalError) return jsonResponse({ error: error.message }, error.status);
       console.error(`[${name}]`, (error as Error).message);
       return jsonResponse({ error: 'Something went wrong' }, 500);
     }
@@ -59,7 +59,7 @@ export function createJsonHandler(
 export function readText(body: Body, field: string, maxLength: number): string {
   const value = body[field];
   if (typeof value !== 'string' || value.length > maxLength) {
-    throw new Refusal(`"${field}" must be a text of at most ${maxLength} characters`);
+    throw new RefusalError(`"${field}" must be a text of at most ${maxLength} characters`);
   }
   return value;
 }

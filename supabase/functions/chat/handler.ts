@@ -1,5 +1,5 @@
-import { getCaller, limitCalls } from '../_shared/backend.ts';
-import { createJsonHandler, Refusal, readText } from '../_shared/http.ts';
+import { getCaller, enforceRateLimit } from '../_shared/backend.ts';
+import { createJsonHandler, RefusalError, readText } from '../_shared/http.ts';
 import { askLanguageModel, hasLanguageModel } from '../_shared/model.ts';
 import { replyFromPrompt } from './localReply.ts';
 
@@ -22,17 +22,17 @@ function readTurns(value: unknown): ChatTurn[] {
         typeof turn.content === 'string' &&
         turn.content.length <= MAX_TURN_LENGTH,
     );
-  if (!valid) throw new Refusal(`"messages" must hold at most ${MAX_TURNS} turns`);
+  if (!valid) throw new RefusalError(`"messages" must hold at most ${MAX_TURNS} turns`);
   return value.map(({ role, content }) => ({ role, content }));
 }
 
 /** Answers as the guide or as a hero. Only signed-in players may ask, because the app sends the whole prompt. */
 export const handler = createJsonHandler('chat', 1_000_000, async (body, request, env) => {
   const player = await getCaller(request, env);
-  if (!player) throw new Refusal('Sign in first', 401);
+  if (!player) throw new RefusalError('Sign in first', 401);
   const messages = readTurns(body.messages);
   const systemPrompt = readText(body, 'systemPrompt', MAX_PROMPT_LENGTH);
-  await limitCalls(request, env, player, 'chat', { calls: 60, minutes: 60 });
+  await enforceRateLimit(request, env, player, 'chat', { calls: 60, minutes: 60 });
 
   if (!hasLanguageModel(env)) return { reply: replyFromPrompt(systemPrompt, messages) };
   const reply = await askLanguageModel(

@@ -1,5 +1,5 @@
-import { requestBackend, type Caller, getCaller, limitCalls } from '../_shared/backend.ts';
-import { type Env, createJsonHandler, Refusal, readText } from '../_shared/http.ts';
+import { requestBackend, type Caller, getCaller, enforceRateLimit } from '../_shared/backend.ts';
+import { type Env, createJsonHandler, RefusalError, readText } from '../_shared/http.ts';
 
 const PICTURES_PATH = '/storage/v1/object/public/share-images/';
 /** A full stop inside a word. Facebook turns "bit.ly" into a link. */
@@ -9,7 +9,7 @@ const toOneLine = (value: string) => value.replace(/\s+/g, ' ').trim();
 
 function readSiteNumber(value: unknown): number {
   if (!Number.isInteger(value) || (value as number) < 0 || (value as number) > 219) {
-    throw new Refusal('Невалидна публикация.');
+    throw new RefusalError('Невалидна публикация.');
   }
   return value as number;
 }
@@ -23,7 +23,7 @@ async function getOwnPicture(env: Env, player: Caller, address: unknown): Promis
     body: { p_name: name },
     token: player.token,
   });
-  if (!isOwn) throw new Refusal('Може да се сподели само снимка, качена от теб.');
+  if (!isOwn) throw new RefusalError('Може да се сподели само снимка, качена от теб.');
   return `${env.SUPABASE_URL}${PICTURES_PATH}${encodeURIComponent(name)}`;
 }
 
@@ -39,7 +39,7 @@ async function publish(env: Env, message: string, imageUrl: string | null): Prom
   );
   if (!response.ok) {
     console.error('[fb-share] Facebook answered', response.status);
-    throw new Refusal('Facebook не прие публикацията. Опитай пак по-късно.', 502);
+    throw new RefusalError('Facebook не прие публикацията. Опитай пак по-късно.', 502);
   }
   const { post_id: postId, id } = await response.json();
   return postId ?? id;
@@ -50,7 +50,7 @@ async function publish(env: Env, message: string, imageUrl: string | null): Prom
  */
 export const handler = createJsonHandler('fb-share', 20_000, async (body, request, env) => {
   const player = await getCaller(request, env);
-  if (!player) throw new Refusal('Влез в профила си, за да споделиш.', 401);
+  if (!player) throw new RefusalError('Влез в профила си, за да споделиш.', 401);
   const userName = toOneLine(readText(body, 'userName', 100));
   const siteName = toOneLine(readText(body, 'siteName', 200));
   const [siteId, totalVisits] = [readSiteNumber(body.siteId), readSiteNumber(body.totalVisits)];
@@ -65,12 +65,12 @@ export const handler = createJsonHandler('fb-share', 20_000, async (body, reques
   const appAddress = (env.EXPO_PUBLIC_WEB_ADDRESS || 'https://velmora.example').replace(/\/+$/, '');
   const message = draft.replace(/\S+/g, (word) => {
     if (word === appAddress) return word;
-    if (word.includes('://')) throw new Refusal('В публикацията не може да има връзки.');
+    if (word.includes('://')) throw new RefusalError('В публикацията не може да има връзки.');
     // Not refused: players may have names such as "ivan.petrov".
     return word.replace(INNER_FULL_STOP, '. ');
   });
   const imageUrl = await getOwnPicture(env, player, body.imageUrl);
-  await limitCalls(request, env, player, 'fb-share', {
+  await enforceRateLimit(request, env, player, 'fb-share', {
     calls: 20,
     minutes: 24 * 60,
     message: 'Достигнат е дневният лимит от 20 публикации. Опитай пак утре.',

@@ -1,5 +1,5 @@
-import { getCaller, limitCalls } from '../_shared/backend.ts';
-import { createJsonHandler, Refusal, readText } from '../_shared/http.ts';
+import { getCaller, enforceRateLimit } from '../_shared/backend.ts';
+import { createJsonHandler, RefusalError, readText } from '../_shared/http.ts';
 
 const VOICES: Record<string, string> = {
   bg: 'bg-BG',
@@ -34,9 +34,12 @@ function splitText(text: string): string[] {
 export const handler = createJsonHandler('google-tts', 50_000, async (body, request, env) => {
   const spokenText = readText(body, 'text', 5_000).trim();
   const language = VOICES[String(body.locale)] ?? VOICES.bg;
-  if (!spokenText) throw new Refusal('"text" is empty');
-  if (!env.GOOGLE_TTS_KEY) throw new Refusal('No speech service is connected', 503);
-  await limitCalls(request, env, await getCaller(request, env), 'google-tts', { calls: 60, minutes: 60 });
+  if (!spokenText) throw new RefusalError('"text" is empty');
+  if (!env.GOOGLE_TTS_KEY) throw new RefusalError('No speech service is connected', 503);
+  await enforceRateLimit(request, env, await getCaller(request, env), 'google-tts', {
+    calls: 60,
+    minutes: 60,
+  });
 
   const sounds = await Promise.all(
     splitText(spokenText).map(async (part) => {

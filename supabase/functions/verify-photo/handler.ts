@@ -1,5 +1,5 @@
-import { getCaller, limitCalls } from '../_shared/backend.ts';
-import { createJsonHandler, Refusal, readText } from '../_shared/http.ts';
+import { getCaller, enforceRateLimit } from '../_shared/backend.ts';
+import { createJsonHandler, RefusalError, readText } from '../_shared/http.ts';
 import { askLanguageModel, hasLanguageModel } from '../_shared/model.ts';
 import { type QuizAnswer, parseQuizAnswer, hasSameMeaning } from './answer.ts';
 
@@ -22,17 +22,20 @@ function parseVerdict(reply: string) {
 export const handler = createJsonHandler('verify-photo', 12_000_000, async (body, request, env) => {
   const task = readText(body, 'taskDescription', 3_000);
   const siteName = readText({ siteName: '', ...body }, 'siteName', 300);
-  await limitCalls(request, env, await getCaller(request, env), 'verify-photo', { calls: 60, minutes: 60 });
+  await enforceRateLimit(request, env, await getCaller(request, env), 'verify-photo', {
+    calls: 60,
+    minutes: 60,
+  });
 
   if (body.mediaType === 'text/quiz') {
     const answer = parseQuizAnswer(task);
-    if (!answer) throw new Refusal('Not a question with an answer');
+    if (!answer) throw new RefusalError('Not a question with an answer');
     if (hasSameMeaning(answer) || !hasLanguageModel(env)) return { verified: hasSameMeaning(answer) };
     return judgeAnswer(answer);
   }
 
   const photo = readText(body, 'imageBase64', 11_000_000);
-  if (!photo.startsWith('/9j/')) throw new Refusal('The photo is no JPEG');
+  if (!photo.startsWith('/9j/')) throw new RefusalError('The photo is no JPEG');
   // Without a model the photo cannot be judged, so it is accepted.
   if (!hasLanguageModel(env)) return { verified: true };
   return parseVerdict(

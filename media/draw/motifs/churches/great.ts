@@ -1,4 +1,12 @@
-import { archPath, drawCircle, fillPath, taperedStroke, rounded, rectPath, times } from '../../kit';
+import {
+  archPath,
+  drawCircle,
+  fillPath,
+  taperedStroke,
+  formatSvgNumber,
+  rectPath,
+  createArray,
+} from '../../kit';
 import {
   brickColor,
   copperColor,
@@ -24,11 +32,11 @@ export const sofiaCathedral = (): FigureDrawing =>
     const wall = white;
     const lunette = (x: number, y: number, r: number, covering: RoofColors) =>
       fillPath(
-        `M${rounded(x - r)} ${rounded(y)}a${rounded(r)} ${rounded(r)} 0 0 1 ${rounded(2 * r)} 0Z`,
+        `M${formatSvgNumber(x - r)} ${formatSvgNumber(y)}a${formatSvgNumber(r)} ${formatSvgNumber(r)} 0 0 1 ${formatSvgNumber(2 * r)} 0Z`,
         wall,
       ) +
       fillPath(
-        `M${rounded(x - r - 5)} ${rounded(y)}a${rounded(r + 5)} ${rounded(r + 5)} 0 0 1 ${rounded(2 * r + 10)} 0h-5a${rounded(r)} ${rounded(r)} 0 0 0 ${rounded(-2 * r)} 0Z`,
+        `M${formatSvgNumber(x - r - 5)} ${formatSvgNumber(y)}a${formatSvgNumber(r + 5)} ${formatSvgNumber(r + 5)} 0 0 1 ${formatSvgNumber(2 * r + 10)} 0h-5a${formatSvgNumber(r)} ${formatSvgNumber(r)} 0 0 0 ${formatSvgNumber(-2 * r)} 0Z`,
         covering.roof!,
       ) +
       fillPath(
@@ -78,11 +86,11 @@ export const shipkaMemorialChurch = (): FigureDrawing =>
     const band = red;
     const kokoshnik = (x: number, y: number, w: number) =>
       fillPath(
-        `M${rounded(x - w)} ${rounded(y)}Q${rounded(x - w)} ${rounded(y - w)} ${rounded(x)} ${rounded(y - w * 1.7)}Q${rounded(x + w)} ${rounded(y - w)} ${rounded(x + w)} ${rounded(y)}Z`,
+        `M${formatSvgNumber(x - w)} ${formatSvgNumber(y)}Q${formatSvgNumber(x - w)} ${formatSvgNumber(y - w)} ${formatSvgNumber(x)} ${formatSvgNumber(y - w * 1.7)}Q${formatSvgNumber(x + w)} ${formatSvgNumber(y - w)} ${formatSvgNumber(x + w)} ${formatSvgNumber(y)}Z`,
         white,
       ) +
       fillPath(
-        `M${rounded(x - w * 0.6)} ${rounded(y)}Q${rounded(x - w * 0.6)} ${rounded(y - w * 0.7)} ${rounded(x)} ${rounded(y - w * 1.1)}Q${rounded(x + w * 0.6)} ${rounded(y - w * 0.7)} ${rounded(x + w * 0.6)} ${rounded(y)}Z`,
+        `M${formatSvgNumber(x - w * 0.6)} ${formatSvgNumber(y)}Q${formatSvgNumber(x - w * 0.6)} ${formatSvgNumber(y - w * 0.7)} ${formatSvgNumber(x)} ${formatSvgNumber(y - w * 1.1)}Q${formatSvgNumber(x + w * 0.6)} ${formatSvgNumber(y - w * 0.7)} ${formatSvgNumber(x + w * 0.6)} ${formatSvgNumber(y)}Z`,
         band,
       );
     const turret = (x: number, y: number, r: number, h: number) =>
@@ -141,7 +149,7 @@ export const twinTowerChurch = ({
       fillPath(horizontalStripes(-74, 74, -120, 6, 20, 6), stripes) +
       drawRoof(-80, 80, -134, 18, 34, random, domeRoofColors.copper) +
       drawCircle(0, -92, 19, white, `stroke="${inkColor}" stroke-width="4"`) +
-      fillPath(times(6, (i) => taperedStroke(0, -92, (i * Math.PI) / 3, 15, 2)).join(''), inkColor) +
+      fillPath(createArray(6, (i) => taperedStroke(0, -92, (i * Math.PI) / 3, 15, 2)).join(''), inkColor) +
       tower(-94) +
       tower(94) +
       fillPath(

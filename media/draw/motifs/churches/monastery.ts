@@ -1,4 +1,4 @@
-import { archPath, fillPath, polygonPath, rectPath, times } from '../../kit';
+import { archPath, fillPath, polygonPath, rectPath, createArray } from '../../kit';
 import { cream, litWindowColor, inkColor, red, woodHighlight } from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
 import { type RoofColors, drawRoof } from '../parts';
@@ -40,7 +40,7 @@ export const monasteryWing = ({
           openingsPath += rectPath(x - bay * 0.42, foot - storey * 0.86, bay * 0.84, storey * 0.78);
           trims +=
             rectPath(x - bay * 0.42, foot - storey * 0.34, bay * 0.84, 2.6) +
-            times(4, (k) =>
+            createArray(4, (k) =>
               rectPath(x - bay * 0.36 + k * bay * 0.22, foot - storey * 0.34, 2, storey * 0.28),
             ).join('');
         } else {

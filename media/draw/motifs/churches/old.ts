@@ -7,7 +7,7 @@ import {
   taperedStroke,
   polygonPath,
   rectPath,
-  times,
+  createArray,
 } from '../../kit';
 import {
   brickColor,
@@ -55,7 +55,7 @@ export const sofiaRotunda = (): FigureDrawing =>
       );
     };
     const round = (half: number, y: number, width: number, height: number, count: number) =>
-      times(count, (i) => {
+      createArray(count, (i) => {
         const a = ((i + 0.5) / count - 0.5) * Math.PI * 0.86;
         return archPath(
           Math.sin(a) * half,
@@ -69,11 +69,14 @@ export const sofiaRotunda = (): FigureDrawing =>
       drumAt(66, -158, -98, 7) +
       fillPath(round(60, -112, 15, 34, 5), inkColor) +
       fillPath('M-74 -156Q-66 -202 0 -204Q66 -202 74 -156Q0 -138 -74 -156Z', shadeColor(roseColor, 0.2)) +
-      fillPath(times(7, (i) => taperedStroke(-12 + i * 4, -196, 2.6 - i * 0.34, 46, 2)).join(''), '#E9A878') +
+      fillPath(
+        createArray(7, (i) => taperedStroke(-12 + i * 4, -196, 2.6 - i * 0.34, 46, 2)).join(''),
+        '#E9A878',
+      ) +
       drumAt(118, -86, 0, 12) +
       fillPath('M-128 -84Q-70 -122 -62 -122Q0 -106 62 -122Q70 -122 128 -84Q0 -54 -128 -84Z', roofTileColor) +
       fillPath(
-        times(13, (i) => taperedStroke(-56 + i * 9.4, -112, 2.1 - i * 0.09, 34, 2.4)).join(''),
+        createArray(13, (i) => taperedStroke(-56 + i * 9.4, -112, 2.1 - i * 0.09, 34, 2.4)).join(''),
         roofTileHighlight,
       ) +
       fillPath(round(108, -14, 26, 50, 5), '#E9C08E') +
@@ -269,7 +272,7 @@ export const preslavRoundChurch = (): FigureDrawing =>
       `<path d="M-100 -132Q-96 -206 0 -212Q96 -206 100 -132M0 -212V-236M-9 -227H9M-52 -136Q-48 -194 0 -212Q48 -194 52 -136" fill="none" stroke="${goldColor}" stroke-width="4" stroke-dasharray="13 8" stroke-linecap="round"/>` +
       fillPath('M-130 -20V-58A130 26 0 0 1 130 -58V-20Z', shadeColor(wall, 0.45)) +
       fillPath('M-118 -30A118 22 0 0 1 118 -30V-6H-118Z', '#C9A86A') +
-      times(8, column).join('') +
+      createArray(8, column).join('') +
       half(-1) +
       half(1) +
       drawStonework(-134, -38, 84, 34, shadeColor(wall, 0.35), random, { step: 10, stone: 13, most: 0.3 }) +

@@ -1,4 +1,4 @@
-import { rectPath, times } from '../../kit';
+import { rectPath, createArray } from '../../kit';
 import {
   copperColor,
   copperHighlight,
@@ -27,4 +27,4 @@ export const horizontalStripes = (
   count: number,
   step: number,
   width: number,
-) => times(count, (i) => rectPath(left, top + i * step, right - left, width)).join('');
+) => createArray(count, (i) => rectPath(left, top + i * step, right - left, width)).join('');

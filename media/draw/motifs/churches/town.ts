@@ -1,5 +1,5 @@
 import { horizontalStripes } from './parts';
-import { archPath, drawCircle, fillPath, taperedStroke, rectPath, times } from '../../kit';
+import { archPath, drawCircle, fillPath, taperedStroke, rectPath, createArray } from '../../kit';
 import {
   cream,
   litWindowColor,
@@ -251,7 +251,7 @@ export const towerClockFace = (): FigureDrawing =>
       drawRoof(-136, 136, -288, 40, 44, random) +
       drawCircle(-10, -150, 96, white, `stroke="${inkColor}" stroke-width="8"`) +
       fillPath(
-        times(12, (i) => {
+        createArray(12, (i) => {
           const a = (i / 12) * 2 * Math.PI;
           return taperedStroke(-10 + Math.cos(a) * 66, -150 + Math.sin(a) * 66, a, 22, i % 3 ? 3 : 6);
         }).join(''),

@@ -1,41 +1,41 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   fillPath,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   rectPath,
-  times,
+  createArray,
 } from '../../kit';
 import { cream, darkStrokeColor, goldColor, inkColor, lightStrokeColor, white, woodColor } from '../colors';
-import { createFigure, markAsSmall, createSmallFigure, type FigureDrawing } from '../figure';
+import { createFigure, markAsSmallFigure, createSmallFigure, type FigureDrawing } from '../figure';
 import { sheep } from '../animals';
-import { inkOutlined } from '../parts';
+import { drawInkOutlinedShape } from '../parts';
 
 const sleeper = 'M-9 0L-7 14Q-26 20 -28 70Q-24 120 0 138Q24 120 28 70Q26 20 7 14L9 0Z';
 
 /** Bats that hang close together, wrapped in their wings. */
 export const sleepingBats = (count = 9): FigureDrawing =>
-  markAsSmall(
+  markAsSmallFigure(
     createFigure(
       count * 44 + 40,
       230,
       (random) =>
         fillPath(
-          `M${rounded(-count * 22 - 30)} -236H${rounded(count * 22 + 30)}L${rounded(count * 22 + 10)} -196Q0 -176 ${rounded(-count * 22 - 10)} -200Z`,
+          `M${formatSvgNumber(-count * 22 - 30)} -236H${formatSvgNumber(count * 22 + 30)}L${formatSvgNumber(count * 22 + 10)} -196Q0 -176 ${formatSvgNumber(-count * 22 - 10)} -200Z`,
           '#4E443E',
         ) +
-        times(count, (i) => {
+        createArray(count, (i) => {
           const x = (i - (count - 1) / 2) * 44 + (random() - 0.5) * 12;
           const s = 0.86 + random() * 0.3;
-          return placeAt(
+          return placeDrawing(
             x,
             -200 + (i % 3) * 8,
             s,
-            inkOutlined(sleeper, i % 2 ? '#4A3A36' : '#5E4A42', 3) +
+            drawInkOutlinedShape(sleeper, i % 2 ? '#4A3A36' : '#5E4A42', 3) +
               fillPath(taperedStroke(-14, 30, 1.5, 76, 5) + taperedStroke(13, 30, 1.64, 76, 5), inkColor) +
-              inkOutlined('M-14 124Q-16 150 0 156Q16 150 14 124L10 138H-10Z', '#7A5E50', 2.6) +
+              drawInkOutlinedShape('M-14 124Q-16 150 0 156Q16 150 14 124L10 138H-10Z', '#7A5E50', 2.6) +
               drawCircle(-5, 140, 2, white) +
               drawCircle(5, 140, 2, white),
           );
@@ -44,7 +44,7 @@ export const sleepingBats = (count = 9): FigureDrawing =>
   );
 
 /** The locks of a mane from the ears down the neck. */
-const maneLocks = times(13, (i) => {
+const maneLocks = createArray(13, (i) => {
   const t = i / 12;
   return [-30 - 150 * t ** 0.8, -392 + 400 * t, 2.42 - 0.4 * t, 170 + 40 * Math.sin(i * 2.1)] as const;
 });
@@ -55,11 +55,17 @@ const wings =
 /** Bats that leave their cave in a long ribbon at dusk. */
 export const batSwarm = (count = 26): FigureDrawing =>
   createFigure(700, 420, (random) =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const t = i / count;
       const x = -320 + t * 640;
       const y = -60 - Math.sin(t * 3.6) * 190 - t * 110 + (random() - 0.5) * 90;
-      return placeAt(x, y, 0.2 + t * 0.5 * random() + 0.08, fillPath(wings, inkColor), (random() - 0.5) * 60);
+      return placeDrawing(
+        x,
+        y,
+        0.2 + t * 0.5 * random() + 0.08,
+        fillPath(wings, inkColor),
+        (random() - 0.5) * 60,
+      );
     }).join(''),
   );
 
@@ -69,7 +75,7 @@ export const standingBear = (coat = '#6E4B33'): FigureDrawing =>
     230,
     380,
     (random) =>
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-66 0Q-70 -40 -58 -80Q-96 -160 -70 -236Q-60 -262 -40 -272Q-48 -300 -34 -316Q-40 -340 -24 -344Q-14 -344 -10 -334H18Q22 -346 34 -344Q48 -336 40 -316L66 -296Q72 -284 60 -278L40 -270Q64 -262 74 -232Q98 -220 96 -176L78 -150L64 -170L66 -190Q92 -130 62 -80Q72 -40 68 0H14L8 -44H-6L-12 0Z',
         coat,
       ) +
@@ -78,12 +84,12 @@ export const standingBear = (coat = '#6E4B33'): FigureDrawing =>
         lightStrokeColor(coat, 0.26),
       ) +
       fillPath(
-        times(34, () =>
+        createArray(34, () =>
           taperedStroke(-60 + random() * 110, -240 + random() * 200, 1.3 + random() * 0.5, 24, 3.4),
         ).join(''),
         darkStrokeColor(coat, 0.5),
       ) +
-      fillPath(times(4, (i) => taperedStroke(62 + i * 8, -166, 1.4, 18, 3)).join(''), cream) +
+      fillPath(createArray(4, (i) => taperedStroke(62 + i * 8, -166, 1.4, 18, 3)).join(''), cream) +
       drawCircle(10, -314, 5, inkColor) +
       drawCircle(11, -315, 1.8, white) +
       drawCircle(62, -288, 7, inkColor) +
@@ -93,19 +99,19 @@ export const standingBear = (coat = '#6E4B33'): FigureDrawing =>
 export const bearWithCub = (): FigureDrawing =>
   createSmallFigure(400, 210, (random) => {
     const one = (coat: string) =>
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-110 0Q-118 -40 -112 -80Q-106 -140 -40 -146Q10 -150 40 -130L56 -150Q54 -170 68 -170Q78 -170 80 -160Q100 -160 108 -138L134 -120Q138 -106 120 -104L92 -92Q86 -74 84 -50L86 0H46L40 -40Q10 -30 -36 -38L-40 0H-78L-80 -40L-74 0Z',
         coat,
       ) +
       fillPath(
-        times(30, () =>
+        createArray(30, () =>
           taperedStroke(-96 + random() * 140, -126 + random() * 70, 0.5 + random() * 0.5, 20, 3),
         ).join(''),
         lightStrokeColor(coat),
       ) +
       drawCircle(92, -138, 4, inkColor) +
       drawCircle(128, -114, 6, inkColor);
-    return placeAt(-66, 0, 1, one('#5E3E2C')) + placeAt(122, 6, 0.46, one('#8A5E40'));
+    return placeDrawing(-66, 0, 1, one('#5E3E2C')) + placeDrawing(122, 6, 0.46, one('#8A5E40'));
   });
 
 /** The head of a stag over a bush. Like the other heads it continues below the ground, where the frame cuts it off. */
@@ -116,12 +122,12 @@ export const stagHead = (coat = '#8A5A3C'): FigureDrawing =>
     return (
       antler(1) +
       antler(-1) +
-      inkOutlined('M-130 160L-120 0Q-110 -120 -54 -150H54Q110 -120 120 0L130 160Z', coat) +
-      inkOutlined(
+      drawInkOutlinedShape('M-130 160L-120 0Q-110 -120 -54 -150H54Q110 -120 120 0L130 160Z', coat) +
+      drawInkOutlinedShape(
         'M-52 -226Q-110 -260 -130 -230Q-116 -196 -56 -196ZM52 -226Q110 -260 130 -230Q116 -196 56 -196Z',
         coat,
       ) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-56 -232Q-40 -262 0 -262Q40 -262 56 -232Q58 -180 34 -130Q30 -94 0 -92Q-30 -94 -34 -130Q-58 -180 -56 -232Z',
         coat,
       ) +
@@ -132,7 +138,9 @@ export const stagHead = (coat = '#8A5A3C'): FigureDrawing =>
       drawCircle(-34, -205, 2.6, white) +
       drawCircle(38, -205, 2.6, white) +
       fillPath(
-        times(11, (i) => taperedStroke(-80 + i * 16, -110 + Math.abs(i - 5) * 12, 1.57, 60, 5)).join(''),
+        createArray(11, (i) => taperedStroke(-80 + i * 16, -110 + Math.abs(i - 5) * 12, 1.57, 60, 5)).join(
+          '',
+        ),
         lightStrokeColor(coat, 0.3),
       )
     );
@@ -152,9 +160,11 @@ export const doeAndFawn = (coat = '#A06A44'): FigureDrawing =>
       ) +
       drawCircle(88, -202, 3.4, inkColor) +
       (spots
-        ? times(9, (i) => drawCircle(-52 + (i % 5) * 18, -118 + Math.floor(i / 5) * 18, 4.4, cream)).join('')
+        ? createArray(9, (i) =>
+            drawCircle(-52 + (i % 5) * 18, -118 + Math.floor(i / 5) * 18, 4.4, cream),
+          ).join('')
         : '');
-    return placeAt(-60, 0, 1, one(false)) + placeAt(124, 6, 0.6, one(true));
+    return placeDrawing(-60, 0, 1, one(false)) + placeDrawing(124, 6, 0.6, one(true));
   });
 
 /** The leading ram of a flock, with its bell. */
@@ -163,15 +173,18 @@ export const leadingRam = (): FigureDrawing =>
     340,
     320,
     (random) =>
-      inkOutlined('M-170 140L-160 0Q-170 -160 -90 -176H60Q140 -150 140 0L150 140Z', white) +
+      drawInkOutlinedShape('M-170 140L-160 0Q-170 -160 -90 -176H60Q140 -150 140 0L150 140Z', white) +
       fillPath(
-        times(46, () => {
+        createArray(46, () => {
           const [x, y] = [-140 + random() * 240, -150 + random() * 140];
-          return `M${rounded(x - 14)} ${rounded(y)}q14 -18 28 0q-14 -6 -28 0Z`;
+          return `M${formatSvgNumber(x - 14)} ${formatSvgNumber(y)}q14 -18 28 0q-14 -6 -28 0Z`;
         }).join(''),
         '#B9A98A',
       ) +
-      inkOutlined('M0 -230Q10 -286 70 -288Q128 -280 132 -224Q120 -150 76 -130Q30 -150 0 -230Z', '#4A3A36') +
+      drawInkOutlinedShape(
+        'M0 -230Q10 -286 70 -288Q128 -280 132 -224Q120 -150 76 -130Q30 -150 0 -230Z',
+        '#4A3A36',
+      ) +
       [1, -1]
         .map((side) => {
           const curl = `M${66 + side * 20} -280Q${66 + side * 110} -330 ${66 + side * 130} -240Q${66 + side * 130} -170 ${66 + side * 80} -180Q${66 + side * 56} -196 ${66 + side * 82} -216`;
@@ -187,7 +200,7 @@ export const leadingRam = (): FigureDrawing =>
       fillPath(rectPath(36, -229, 9, 3) + rectPath(88, -229, 9, 3), inkColor) +
       fillPath(taperedStroke(54, -152, 0.2, 24, 5), '#D9A070') +
       strokePath('M10 -130Q70 -90 120 -130', '#8E2F26', 11) +
-      inkOutlined('M46 -108H88L98 -46H36Z', '#C8A84E') +
+      drawInkOutlinedShape('M46 -108H88L98 -46H36Z', '#C8A84E') +
       fillPath(rectPath(62, -46, 10, 12), inkColor),
   );
 
@@ -197,23 +210,23 @@ export const shepherdWithFlock = ({ count = 9 }: { count?: number } = {}): Figur
     560,
     210,
     (random) =>
-      times(count, (i) =>
-        placeAt(
+      createArray(count, (i) =>
+        placeDrawing(
           -250 + (i % 5) * 62 + Math.floor(i / 5) * 26,
           -26 + Math.floor(i / 5) * 26,
           0.8,
           sheep().draw(random),
         ),
       ).join('') +
-      inkOutlined('M140 0Q120 -110 160 -146H200Q240 -110 226 0Z', '#5A4A42') +
+      drawInkOutlinedShape('M140 0Q120 -110 160 -146H200Q240 -110 226 0Z', '#5A4A42') +
       fillPath(
-        times(11, (i) => taperedStroke(146 + i * 7, -120 + (i % 3) * 14, 1.57, 100, 3.4)).join(''),
+        createArray(11, (i) => taperedStroke(146 + i * 7, -120 + (i % 3) * 14, 1.57, 100, 3.4)).join(''),
         '#8A7462',
       ) +
       drawCircle(180, -162, 19, '#D9A070', `stroke="${inkColor}" stroke-width="3"`) +
-      inkOutlined('M158 -166Q158 -206 180 -206Q202 -206 202 -166Q180 -176 158 -166Z', inkColor, 2) +
+      drawInkOutlinedShape('M158 -166Q158 -206 180 -206Q202 -206 202 -166Q180 -176 158 -166Z', inkColor, 2) +
       strokePath('M244 4L232 -180Q232 -200 250 -196', woodColor, 7) +
-      placeAt(
+      placeDrawing(
         80,
         4,
         1,
@@ -254,7 +267,7 @@ export const horseHead = (coat = '#8A4A30', mane = '#33241F'): FigureDrawing =>
     400,
     430,
     () =>
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-200 180L-180 0Q-170 -190 -60 -300Q-46 -360 -30 -384L-10 -424L10 -376Q50 -360 74 -310L150 -210Q164 -170 140 -156Q110 -146 90 -176L40 -200Q30 -120 66 0L90 180Z',
         coat,
         5,
@@ -289,13 +302,13 @@ export const horseHead = (coat = '#8A4A30', mane = '#33241F'): FigureDrawing =>
 /** Trout above pebbles. */
 export const troutShoal = (count = 5, color = '#7A8A62'): FigureDrawing =>
   createSmallFigure(560, 280, () =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const [x, y, s] = [
         -170 + (i % 3) * 170 + Math.floor(i / 3) * 80,
         -70 - Math.floor(i / 3) * 110 + (i % 3) * -18,
         0.8 + (i % 2) * 0.3,
       ] as const;
-      return placeAt(
+      return placeDrawing(
         x,
         y,
         s,
@@ -303,7 +316,9 @@ export const troutShoal = (count = 5, color = '#7A8A62'): FigureDrawing =>
           `<path d="M-74 0Q-20 -44 40 -28Q74 -18 86 2Q70 22 30 28Q-24 34 -74 0Z" fill="${color}" stroke="${inkColor}" stroke-width="3"/>` +
           fillPath('M-60 8Q0 24 80 6Q60 24 30 28Q-20 32 -60 8Z', cream) +
           fillPath(
-            times(9, (k) => `M${-36 + k * 11} ${-14 + (k % 3) * 8}a3 3 0 1 0 6 0a3 3 0 1 0 -6 0Z`).join(''),
+            createArray(9, (k) => `M${-36 + k * 11} ${-14 + (k % 3) * 8}a3 3 0 1 0 6 0a3 3 0 1 0 -6 0Z`).join(
+              '',
+            ),
             '#A33A2A',
           ) +
           drawCircle(64, -6, 5, inkColor),
@@ -317,17 +332,17 @@ export const soaringEagle = (feathers = '#4A3A32', head = cream): FigureDrawing 
     520,
     200,
     () =>
-      inkOutlined(
+      drawInkOutlinedShape(
         'M0 -60Q-60 -130 -150 -136L-258 -184L-230 -150L-256 -146L-222 -124L-246 -112L-206 -100L-224 -84L-180 -84Q-90 -60 -24 -34L-30 0L0 -14L30 0L24 -34Q90 -60 180 -84L224 -84L206 -100L246 -112L222 -124L256 -146L230 -150L258 -184L150 -136Q60 -130 0 -60Z',
         feathers,
       ) +
       fillPath(
-        times(16, (i) =>
+        createArray(16, (i) =>
           taperedStroke((i < 8 ? -1 : 1) * (40 + (i % 8) * 20), -72 - (i % 8) * 7, i < 8 ? 2.5 : 0.64, 40, 5),
         ).join(''),
         lightStrokeColor(feathers, 0.4),
       ) +
-      inkOutlined('M-13 -60Q-16 -96 0 -98Q16 -96 13 -60Z', head, 3.4) +
+      drawInkOutlinedShape('M-13 -60Q-16 -96 0 -98Q16 -96 13 -60Z', head, 3.4) +
       fillPath('M-5 -96L0 -116L5 -96Z', '#D9A93A'),
   );
 
@@ -348,8 +363,8 @@ export const stagWithAntlers = ({
       'M10 -150Q52 -170 62 -222Q54 -250 62 -262Q84 -284 104 -258L140 -228Q144 -214 126 -212L104 -212Q104 -150 70 -96L20 -90Z';
     const front =
       antler(104, true) +
-      inkOutlined(neck, coat, 4) +
-      inkOutlined('M66 -256Q40 -276 26 -264Q36 -244 64 -244Z', coat, 3.4) +
+      drawInkOutlinedShape(neck, coat, 4) +
+      drawInkOutlinedShape('M66 -256Q40 -276 26 -264Q36 -244 64 -244Z', coat, 3.4) +
       fillPath(
         taperedStroke(52, -196, 1.9, 92, 15) + taperedStroke(70, -190, 1.8, 84, 10),
         darkStrokeColor(coat, 0.5),
@@ -358,18 +373,26 @@ export const stagWithAntlers = ({
       drawCircle(137, -221, 5, inkColor) +
       antler(84, false);
     return lying
-      ? placeAt(
+      ? placeDrawing(
           0,
           66,
           1,
-          inkOutlined('M-160 -66Q-176 -150 -100 -164H40Q96 -150 84 -66Z', coat, 4) +
-            inkOutlined('M-150 -66Q-120 -110 -60 -92L-20 -66ZM44 -66Q70 -100 110 -88L150 -78V-66Z', coat, 4) +
+          drawInkOutlinedShape('M-160 -66Q-176 -150 -100 -164H40Q96 -150 84 -66Z', coat, 4) +
+            drawInkOutlinedShape(
+              'M-150 -66Q-120 -110 -60 -92L-20 -66ZM44 -66Q70 -100 110 -88L150 -78V-66Z',
+              coat,
+              4,
+            ) +
             fillPath(taperedStroke(-120, -148, 0.04, 140, 6), lightStrokeColor(coat)) +
             fillPath('M-160 -100Q-178 -96 -172 -78L-156 -82Z', white) +
             front,
         )
-      : inkOutlined('M-104 0L-98 -70L-70 -80L-84 0ZM50 0L44 -84H72L68 0Z', darkStrokeColor(coat, 0.45), 3.4) +
-          inkOutlined(
+      : drawInkOutlinedShape(
+          'M-104 0L-98 -70L-70 -80L-84 0ZM50 0L44 -84H72L68 0Z',
+          darkStrokeColor(coat, 0.45),
+          3.4,
+        ) +
+          drawInkOutlinedShape(
             'M-134 0L-126 -76L-142 -112Q-150 -160 -104 -166H20Q76 -150 66 -96L40 -74L34 0H14L8 -76Q-40 -62 -84 -78L-108 -50L-112 0Z',
             coat,
             4,
@@ -385,29 +408,33 @@ export const stagWithAntlers = ({
 /** A flock of sheep seen from above. */
 export const sheepFromAbove = (count = 11): FigureDrawing =>
   createFigure(960, 640, (random) =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const [x, y] = [-390 + (i % 4) * 250 + (Math.floor(i / 4) % 2) * 90, -540 + Math.floor(i / 4) * 220];
       const one =
-        inkOutlined('M70 -24Q92 -34 118 -24Q142 -12 142 0Q142 12 118 24Q92 34 70 24Z', '#33272A', 3) +
+        drawInkOutlinedShape(
+          'M70 -24Q92 -34 118 -24Q142 -12 142 0Q142 12 118 24Q92 34 70 24Z',
+          '#33272A',
+          3,
+        ) +
         fillPath('M104 -20L92 -52L118 -34ZM104 20L92 52L118 34Z', '#33272A') +
-        inkOutlined(
-          `M-76 0${times(12, (k) => {
+        drawInkOutlinedShape(
+          `M-76 0${createArray(12, (k) => {
             const a = Math.PI + ((k + 1) / 12) * 2 * Math.PI;
             const [px, py] = [Math.cos(a) * 76, Math.sin(a) * 48];
             const b = a - 0.26;
-            return `Q${rounded(Math.cos(b) * 98)} ${rounded(Math.sin(b) * 66)} ${rounded(px)} ${rounded(py)}`;
+            return `Q${formatSvgNumber(Math.cos(b) * 98)} ${formatSvgNumber(Math.sin(b) * 66)} ${formatSvgNumber(px)} ${formatSvgNumber(py)}`;
           }).join('')}Z`,
           white,
           3.4,
         ) +
         fillPath(
-          times(12, () => {
+          createArray(12, () => {
             const [px, py] = [-54 + random() * 92, -28 + random() * 56];
-            return `M${rounded(px - 9)} ${rounded(py)}q9 -13 18 0q-9 -5 -18 0Z`;
+            return `M${formatSvgNumber(px - 9)} ${formatSvgNumber(py)}q9 -13 18 0q-9 -5 -18 0Z`;
           }).join(''),
           '#B9A98A',
         );
-      return placeAt(
+      return placeDrawing(
         x + (random() - 0.5) * 70,
         y + (random() - 0.5) * 60,
         i === count - 1 ? 0.56 : 0.9 + random() * 0.16,
@@ -421,12 +448,12 @@ export const sheepFromAbove = (count = 11): FigureDrawing =>
 export const ternColony = (): FigureDrawing =>
   createFigure(760, 400, (random) => {
     const sitting = (x: number, y: number, s: number) =>
-      placeAt(
+      placeDrawing(
         x,
         y,
         [s, Math.abs(s)],
         fillPath(rectPath(-10, -18, 4, 18) + rectPath(8, -18, 4, 18), inkColor) +
-          inkOutlined(
+          drawInkOutlinedShape(
             'M-112 -34L-40 -66Q-10 -84 26 -76Q50 -74 58 -56Q40 -16 0 -14Q-40 -14 -112 -34Z',
             white,
             3,
@@ -438,11 +465,11 @@ export const ternColony = (): FigureDrawing =>
           drawCircle(46, -69, 2, white),
       );
     const flying = (x: number, y: number, s: number) =>
-      placeAt(
+      placeDrawing(
         x,
         y,
         [s, Math.abs(s)],
-        inkOutlined(
+        drawInkOutlinedShape(
           'M-130 -8L-60 -10L-20 -16Q-40 -70 -96 -110Q-20 -92 16 -26Q66 -80 136 -90Q84 -56 50 -8Q30 12 -20 8L-60 0Z',
           white,
           3,
@@ -452,9 +479,9 @@ export const ternColony = (): FigureDrawing =>
           fillPath('M-96 -110L-66 -96L-78 -90ZM136 -90L108 -80L116 -72Z', '#8A857C'),
       );
     return (
-      inkOutlined('M-370 6Q-330 -50 -180 -54Q40 -70 230 -50Q350 -40 372 6Z', '#D9BE8A', 4) +
+      drawInkOutlinedShape('M-370 6Q-330 -50 -180 -54Q40 -70 230 -50Q350 -40 372 6Z', '#D9BE8A', 4) +
       fillPath(
-        times(60, () =>
+        createArray(60, () =>
           taperedStroke(-300 + random() * 580, -40 + random() * 36, 0, 16 + random() * 20, 6),
         ).join(''),
         '#A98A5C',

@@ -1,4 +1,12 @@
-import { drawCircle, fillPath, taperedStroke, strokePath, rounded, rectPath, times } from '../../kit';
+import {
+  drawCircle,
+  fillPath,
+  taperedStroke,
+  strokePath,
+  formatSvgNumber,
+  rectPath,
+  createArray,
+} from '../../kit';
 import { darkStrokeColor, goldColor, goldHighlight, inkColor, lightStrokeColor } from '../colors';
 import { createSmallFigure, type FigureDrawing } from '../figure';
 import { potteryVessel } from './pots';
@@ -23,7 +31,7 @@ function coinDetails(face: Face, metal: string): string {
       return (
         fillPath('M-52 -34Q-30 -52 36 -38L36 -30Q-20 -40 -50 -24Z', darkStrokeColor(metal, 0.6)) +
         fillPath(
-          times(5, (i) => taperedStroke(-44 + i * 16, -40, -1.9, 17, 4)).join('') +
+          createArray(5, (i) => taperedStroke(-44 + i * 16, -40, -1.9, 17, 4)).join('') +
             rectPath(18, -22, 8, 4) +
             taperedStroke(20, 14, 0, 18, 3),
           darkStrokeColor(metal, 0.6),
@@ -46,9 +54,9 @@ export const coinCloseUp = (face: Face = 'emperor', metal = goldColor): FigureDr
     return `<g transform="translate(0 -115)">${
       `<path d="M-108 6Q-112 -60 -60 -94Q6 -124 72 -84Q118 -40 106 24Q84 92 16 110Q-70 110 -108 6Z" fill="${metal}" stroke="${inkColor}" stroke-width="5"/>` +
       fillPath(
-        times(30, (i) => {
+        createArray(30, (i) => {
           const a = (i / 30) * 6.283;
-          return `M${rounded(Math.cos(a) * 90 - 4)} ${rounded(Math.sin(a) * 90)}a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z`;
+          return `M${formatSvgNumber(Math.cos(a) * 90 - 4)} ${formatSvgNumber(Math.sin(a) * 90)}a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z`;
         }).join(''),
         darkStrokeColor(metal, 0.5),
       ) +
@@ -60,13 +68,13 @@ export const coinCloseUp = (face: Face = 'emperor', metal = goldColor): FigureDr
   });
 
 const heap = (count: number, reach: number, high: number, metal: string, random: () => number) =>
-  times(count, (i) => {
+  createArray(count, (i) => {
     const t = i / count;
     const x = (random() - 0.5) * 2 * reach * (1 - t * 0.8);
     const y = -t * high - random() * 8;
     const tilt = 0.24 + random() * 0.5;
     return (
-      `<ellipse cx="${rounded(x)}" cy="${rounded(y)}" rx="21" ry="${rounded(21 * tilt)}" fill="${i % 4 ? metal : lightStrokeColor(metal, 0.4)}" stroke="${inkColor}" stroke-width="3"/>` +
+      `<ellipse cx="${formatSvgNumber(x)}" cy="${formatSvgNumber(y)}" rx="21" ry="${formatSvgNumber(21 * tilt)}" fill="${i % 4 ? metal : lightStrokeColor(metal, 0.4)}" stroke="${inkColor}" stroke-width="3"/>` +
       fillPath(taperedStroke(x - 11, y - 2, 0.1, 18, 2.4), goldHighlight)
     );
   }).join('');
@@ -90,7 +98,7 @@ export const beltBuckles = (): FigureDrawing =>
     const leaf = (side: 1 | -1) =>
       `<g transform="translate(${side * 74} -95) scale(${side} 1)">` +
       `<path d="M-72 -20Q-40 -84 10 -76Q44 -92 84 0Q44 92 10 76Q-40 84 -72 20Z" fill="#D5D3C6" stroke="${inkColor}" stroke-width="5"/>` +
-      fillPath(times(9, (i) => taperedStroke(-30, 0, -1.2 + i * 0.3, 96, 9)).join(''), '#8A9094') +
+      fillPath(createArray(9, (i) => taperedStroke(-30, 0, -1.2 + i * 0.3, 96, 9)).join(''), '#8A9094') +
       [
         [-34, 0, 13],
         [20, -34, 9],
@@ -103,7 +111,7 @@ export const beltBuckles = (): FigureDrawing =>
     return (
       fillPath(rectPath(-210, -132, 420, 74), '#8E2F26') +
       fillPath(rectPath(-210, -124, 420, 7) + rectPath(-210, -73, 420, 7), goldColor) +
-      fillPath(times(13, (i) => `M${-206 + i * 34} -95l14 -16l14 16l-14 16Z`).join(''), '#F1DDAE') +
+      fillPath(createArray(13, (i) => `M${-206 + i * 34} -95l14 -16l14 16l-14 16Z`).join(''), '#F1DDAE') +
       leaf(1) +
       leaf(-1)
     );
@@ -113,7 +121,7 @@ export const beltBuckles = (): FigureDrawing =>
 export const coinJarFromAbove = (clay = '#A8563A', metal = '#C4C4B4'): FigureDrawing =>
   createSmallFigure(560, 480, (random) => {
     const money = (count: number, reach: number, from = 0) =>
-      times(count, (i) => {
+      createArray(count, (i) => {
         const a = i * 2.4;
         const r = from + Math.sqrt(i / count) * reach;
         const [x, y] = [Math.cos(a) * r, -240 + Math.sin(a) * r * 0.94];

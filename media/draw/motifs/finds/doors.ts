@@ -4,9 +4,9 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   rectPath,
-  times,
+  createArray,
 } from '../../kit';
 import {
   darkStrokeColor,
@@ -24,7 +24,7 @@ import {
   woodHighlight,
 } from '../colors';
 import { createFigure, createSmallFigure, type FigureDrawing } from '../figure';
-import { inkOutlined } from '../parts';
+import { drawInkOutlinedShape } from '../parts';
 import { paintedSaintFace } from './sacred';
 
 /** A door so low that people had to bow and no rider could enter. */
@@ -36,33 +36,38 @@ export const lowDoor = ({
     330,
     400,
     () =>
-      times(11, (i) => {
+      createArray(11, (i) => {
         const a = Math.PI + ((i + 0.5) / 11) * Math.PI;
         const [x, y] = [Math.cos(a) * 134, -210 + Math.sin(a) * 134];
-        return `<g transform="translate(${rounded(x)} ${rounded(y)}) rotate(${rounded((a * 180) / Math.PI + 90)})">${inkOutlined(rectPath(-19, -30, 38, 60), i % 2 ? paleStoneColor : '#B0583C', 3.4)}</g>`;
+        return `<g transform="translate(${formatSvgNumber(x)} ${formatSvgNumber(y)}) rotate(${formatSvgNumber((a * 180) / Math.PI + 90)})">${drawInkOutlinedShape(rectPath(-19, -30, 38, 60), i % 2 ? paleStoneColor : '#B0583C', 3.4)}</g>`;
       }).join('') +
       [-136, 136]
         .map((x) =>
-          times(4, (i) =>
-            inkOutlined(rectPath(x - 26, -52 - i * 52, 52, 50), i % 2 ? paleStoneColor : '#CDBD98', 3.4),
+          createArray(4, (i) =>
+            drawInkOutlinedShape(
+              rectPath(x - 26, -52 - i * 52, 52, 50),
+              i % 2 ? paleStoneColor : '#CDBD98',
+              3.4,
+            ),
           ).join(''),
         )
         .join('') +
-      inkOutlined(archPath(0, 0, 216, 320), leafColor, 5) +
+      drawInkOutlinedShape(archPath(0, 0, 216, 320), leafColor, 5) +
       fillPath(
-        times(5, (i) => rectPath(-76 + i * 38, -280 + Math.abs(i - 2) * 14, 4, 280)).join(''),
+        createArray(5, (i) => rectPath(-76 + i * 38, -280 + Math.abs(i - 2) * 14, 4, 280)).join(''),
         inkColor,
       ) +
       fillPath(rectPath(-104, -230, 120, 13) + rectPath(-104, -90, 120, 13), ironColor) +
       fillPath(
-        times(14, (i) => `M${-96 + (i % 7) * 17} ${i < 7 ? -224 : -84}a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z`).join(
-          '',
-        ),
+        createArray(
+          14,
+          (i) => `M${-96 + (i % 7) * 17} ${i < 7 ? -224 : -84}a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z`,
+        ).join(''),
         ironHighlight,
       ) +
       drawCircle(60, -150, 17, 'none', `stroke="${ironColor}" stroke-width="7"`) +
       (cross ? fillPath('M-7 -398H7V-376H28V-364H7V-336H-7V-364H-28V-376H-7Z', goldColor) : '') +
-      inkOutlined(rectPath(-150, -12, 300, 16), paleStoneColor, 3.4),
+      drawInkOutlinedShape(rectPath(-150, -12, 300, 16), paleStoneColor, 3.4),
   );
 
 /** An oak door with iron bands and a ring in the mouth of a golden lion. */
@@ -71,16 +76,16 @@ export const doorKnocker = ({ boards = '#6E4432' }: { boards?: string } = {}): F
     620,
     560,
     () =>
-      inkOutlined(rectPath(-300, -556, 600, 556), boards, 6) +
-      fillPath(times(5, (i) => rectPath(-182 + i * 120, -556, 7, 556)).join(''), inkColor) +
+      drawInkOutlinedShape(rectPath(-300, -556, 600, 556), boards, 6) +
+      fillPath(createArray(5, (i) => rectPath(-182 + i * 120, -556, 7, 556)).join(''), inkColor) +
       fillPath(
-        times(26, (i) =>
+        createArray(26, (i) =>
           taperedStroke(-284 + (i % 9) * 66, -530 + Math.floor(i / 9) * 180, 1.55, 130, 6),
         ).join(''),
         lightStrokeColor(boards, 0.3),
       ) +
       fillPath(rectPath(-300, -500, 600, 44) + rectPath(-300, -110, 600, 44), ironColor) +
-      times(14, (i) =>
+      createArray(14, (i) =>
         drawCircle(
           -270 + (i % 7) * 90,
           i < 7 ? -478 : -88,
@@ -93,7 +98,7 @@ export const doorKnocker = ({ boards = '#6E4432' }: { boards?: string } = {}): F
       drawCircle(0, -200, 66, 'none', `stroke="${goldColor}" stroke-width="21"`) +
       drawCircle(0, -296, 74, goldColor, `stroke="${inkColor}" stroke-width="5"`) +
       fillPath(
-        times(14, (i) => taperedStroke(0, -296, (i / 14) * 6.283, 70, 12)).join(''),
+        createArray(14, (i) => taperedStroke(0, -296, (i / 14) * 6.283, 70, 12)).join(''),
         darkStrokeColor(goldColor, 0.5),
       ) +
       drawCircle(0, -292, 44, goldHighlight, `stroke="${inkColor}" stroke-width="4"`) +
@@ -104,26 +109,30 @@ export const doorKnocker = ({ boards = '#6E4432' }: { boards?: string } = {}): F
 export const paintedWall = (): FigureDrawing =>
   createSmallFigure(620, 400, () => {
     const bird = (x: number, d: 1 | -1) =>
-      `<g transform="translate(${x} -120) scale(${d} 1)">${inkOutlined('M-50 10Q-40 -30 6 -34Q20 -56 40 -46L58 -38L42 -32Q40 0 10 16L-70 40L-86 20Z', '#3C6A8E', 3.4) + fillPath(taperedStroke(-30, -8, 0.3, 50, 7) + taperedStroke(-24, 6, 0.3, 40, 6), '#E3B45A') + drawCircle(34, -42, 3.4, inkColor) + fillPath('M-6 16V40H0V16ZM10 14V40H16V14Z', '#C9694A')}</g>`;
+      `<g transform="translate(${x} -120) scale(${d} 1)">${drawInkOutlinedShape('M-50 10Q-40 -30 6 -34Q20 -56 40 -46L58 -38L42 -32Q40 0 10 16L-70 40L-86 20Z', '#3C6A8E', 3.4) + fillPath(taperedStroke(-30, -8, 0.3, 50, 7) + taperedStroke(-24, 6, 0.3, 40, 6), '#E3B45A') + drawCircle(34, -42, 3.4, inkColor) + fillPath('M-6 16V40H0V16ZM10 14V40H16V14Z', '#C9694A')}</g>`;
     const post = (x: number) =>
-      inkOutlined(rectPath(x - 22, -330, 44, 300), '#C9838A', 3.4) +
-      fillPath(times(5, (i) => taperedStroke(x - 16, -310 + i * 58, 0.7, 44, 7)).join(''), '#F1DDAE') +
-      inkOutlined(rectPath(x - 34, -356, 68, 26), '#D9A93A', 3.4) +
-      inkOutlined(rectPath(x - 34, -30, 68, 26), '#D9A93A', 3.4);
+      drawInkOutlinedShape(rectPath(x - 22, -330, 44, 300), '#C9838A', 3.4) +
+      fillPath(createArray(5, (i) => taperedStroke(x - 16, -310 + i * 58, 0.7, 44, 7)).join(''), '#F1DDAE') +
+      drawInkOutlinedShape(rectPath(x - 34, -356, 68, 26), '#D9A93A', 3.4) +
+      drawInkOutlinedShape(rectPath(x - 34, -30, 68, 26), '#D9A93A', 3.4);
     return (
-      inkOutlined(rectPath(-304, -396, 608, 392), '#E9D8AE', 4) +
+      drawInkOutlinedShape(rectPath(-304, -396, 608, 392), '#E9D8AE', 4) +
       fillPath('M-300 -392H300V-330Q200 -270 100 -330Q0 -270 -100 -330Q-200 -270 -300 -330Z', '#3F6A5E') +
       strokePath('M-300 -330Q-200 -270 -100 -330Q0 -270 100 -330Q200 -270 300 -330', goldColor, 8) +
       post(-250) +
       post(250) +
       post(-90) +
       post(90) +
-      inkOutlined('M-34 -130H34Q50 -70 20 -40L26 -10H-26L-20 -40Q-50 -70 -34 -130Z', '#3C6A8E', 3.4) +
-      times(9, (i) => {
+      drawInkOutlinedShape(
+        'M-34 -130H34Q50 -70 20 -40L26 -10H-26L-20 -40Q-50 -70 -34 -130Z',
+        '#3C6A8E',
+        3.4,
+      ) +
+      createArray(9, (i) => {
         const a = -2.8 + i * 0.31;
         const [x, y] = [Math.cos(a) * 70, -150 + Math.sin(a) * 90];
         return (
-          strokePath(`M0 -130L${rounded(x)} ${rounded(y)}`, '#4F6B3C', 4) +
+          strokePath(`M0 -130L${formatSvgNumber(x)} ${formatSvgNumber(y)}`, '#4F6B3C', 4) +
           drawCircle(
             x,
             y,
@@ -141,21 +150,21 @@ export const paintedWall = (): FigureDrawing =>
 /** A saint in armour with spear and shield. */
 const soldier = (robe: string, shield: string, bearded: boolean) =>
   strokePath('M66 0V-400', '#A9744C', 8) +
-  inkOutlined('M56 -400L66 -440L76 -400Z', ironHighlight, 3) +
+  drawInkOutlinedShape('M56 -400L66 -440L76 -400Z', ironHighlight, 3) +
   drawCircle(0, -338, 50, goldHighlight, `stroke="#8E2F26" stroke-width="5"`) +
-  inkOutlined(
+  drawInkOutlinedShape(
     'M-56 -280Q-90 -150 -70 -20L-40 -26L-30 -200ZM56 -280Q80 -150 70 -20L44 -26L30 -200Z',
     robe,
     3.4,
   ) +
-  inkOutlined('M-40 -284H40L46 -190H-46Z', '#C9A24A', 3.4) +
+  drawInkOutlinedShape('M-40 -284H40L46 -190H-46Z', '#C9A24A', 3.4) +
   fillPath(
-    times(12, (i) => `M${-38 + (i % 4) * 20} ${-272 + Math.floor(i / 4) * 24}q9 16 18 0Z`).join(''),
+    createArray(12, (i) => `M${-38 + (i % 4) * 20} ${-272 + Math.floor(i / 4) * 24}q9 16 18 0Z`).join(''),
     '#7A5A20',
   ) +
-  inkOutlined('M-46 -190H46L52 -120H-52Z', '#8E2F26', 3.4) +
-  fillPath(times(5, (i) => rectPath(-46 + i * 21, -188, 4, 66)).join(''), goldColor) +
-  inkOutlined('M-40 -120H-8L-12 0H-36ZM8 -120H40L36 0H12Z', '#3C5F86', 3.4) +
+  drawInkOutlinedShape('M-46 -190H46L52 -120H-52Z', '#8E2F26', 3.4) +
+  fillPath(createArray(5, (i) => rectPath(-46 + i * 21, -188, 4, 66)).join(''), goldColor) +
+  drawInkOutlinedShape('M-40 -120H-8L-12 0H-36ZM8 -120H40L36 0H12Z', '#3C5F86', 3.4) +
   drawCircle(0, -332, 30, '#D2A070', `stroke="${inkColor}" stroke-width="3"`) +
   fillPath('M-32 -334Q-32 -370 0 -370Q32 -370 32 -334Q18 -352 0 -352Q-18 -352 -32 -334Z', '#4A2C24') +
   (bearded
@@ -178,12 +187,12 @@ export const warriorSaints = (): FigureDrawing =>
 export const stainedGlassLight = (): FigureDrawing =>
   createSmallFigure(420, 130, () => {
     const colors = ['#C8402E', '#E8B53C', '#3C7AA0', '#4F9A62', '#9A5A92', '#E8B53C'];
-    return times(12, (i) => {
+    return createArray(12, (i) => {
       const [c, r] = [i % 4, Math.floor(i / 4)];
       const x = (k: number, y: number) => -190 + k * 80 + y * 0.7 + 90;
       const [y0, y1] = [-120 + r * 40, -84 + r * 40];
       return fillPath(
-        `M${rounded(x(c, y0))} ${y0}H${rounded(x(c, y0) + 70)}L${rounded(x(c, y1) + 70)} ${y1}H${rounded(x(c, y1))}Z`,
+        `M${formatSvgNumber(x(c, y0))} ${y0}H${formatSvgNumber(x(c, y0) + 70)}L${formatSvgNumber(x(c, y1) + 70)} ${y1}H${formatSvgNumber(x(c, y1))}Z`,
         colors[(c + r * 2) % 6]!,
         'opacity=".62" stroke="none"',
       );
@@ -196,13 +205,13 @@ export const paintedAngel = ({ robe = '#B9603C' }: { robe?: string } = {}): Figu
     520,
     480,
     (random) =>
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-90 -220Q-230 -330 -250 -120Q-230 -40 -180 10Q-150 -80 -80 -120ZM90 -220Q230 -330 250 -120Q230 -40 180 10Q150 -80 80 -120Z',
         '#E3C890',
         5,
       ) +
       fillPath(
-        times(14, (i) =>
+        createArray(14, (i) =>
           taperedStroke(
             (i < 7 ? -1 : 1) * (100 + (i % 7) * 18),
             -210 + (i % 7) * 12,
@@ -222,27 +231,27 @@ export const windowFromStreet = ({ shutters = '#3F5A36' }: { shutters?: string }
     480,
     420,
     () =>
-      inkOutlined(rectPath(-104, -400, 208, 320), woodHighlight, 5) +
+      drawInkOutlinedShape(rectPath(-104, -400, 208, 320), woodHighlight, 5) +
       fillPath(rectPath(-86, -382, 172, 284), '#2B3A4A') +
       fillPath(taperedStroke(-70, -360, 0.9, 150, 13) + taperedStroke(-20, -360, 0.9, 110, 9), '#6F8FA0') +
       fillPath(rectPath(-4, -382, 8, 284) + rectPath(-86, -250, 172, 7), woodHighlight) +
       [-1, 1]
         .map(
           (s) =>
-            inkOutlined(rectPath(s > 0 ? 108 : -218, -400, 110, 320), shutters) +
+            drawInkOutlinedShape(rectPath(s > 0 ? 108 : -218, -400, 110, 320), shutters) +
             fillPath(
-              times(8, (i) => rectPath(s > 0 ? 120 : -206, -384 + i * 38, 86, 9)).join(''),
+              createArray(8, (i) => rectPath(s > 0 ? 120 : -206, -384 + i * 38, 86, 9)).join(''),
               lightStrokeColor(shutters, 0.3),
             ),
         )
         .join('') +
-      inkOutlined(rectPath(-130, -84, 260, 20), woodColor) +
+      drawInkOutlinedShape(rectPath(-130, -84, 260, 20), woodColor) +
       [-76, 0, 76]
         .map(
           (x, i) =>
-            inkOutlined(`M${x - 28} -84L${x - 20} -30H${x + 20}L${x + 28} -84Z`, '#B9603C', 3.6) +
-            fillPath(times(9, (k) => taperedStroke(x, -84, -0.3 - k * 0.31, 54, 11)).join(''), k0(i)) +
-            times(5, (k) =>
+            drawInkOutlinedShape(`M${x - 28} -84L${x - 20} -30H${x + 20}L${x + 28} -84Z`, '#B9603C', 3.6) +
+            fillPath(createArray(9, (k) => taperedStroke(x, -84, -0.3 - k * 0.31, 54, 11)).join(''), k0(i)) +
+            createArray(5, (k) =>
               drawCircle(
                 x - 32 + k * 16,
                 -130 - (k % 2) * 17,
@@ -269,7 +278,7 @@ export const flyingGulls = (): FigureDrawing =>
     ]
       .map(
         ([x, y, s], i) =>
-          `<g transform="translate(${x} ${y}) scale(${(i % 2 ? -1 : 1) * s!} ${s})">${inkOutlined('M-110 -40Q-60 -66 -10 -14Q30 -74 120 -70Q70 -46 40 -6Q60 -4 76 -10Q60 10 30 14Q-10 20 -30 8Q-70 -30 -110 -40Z', white, 3.4) + fillPath('M120 -70Q96 -58 84 -46L70 -60ZM-110 -40Q-90 -36 -76 -30L-84 -48Z', inkColor) + fillPath('M76 -10L92 -6L76 -2Z', '#E39A54') + drawCircle(64, -6, 2.6, inkColor)}</g>`,
+          `<g transform="translate(${x} ${y}) scale(${(i % 2 ? -1 : 1) * s!} ${s})">${drawInkOutlinedShape('M-110 -40Q-60 -66 -10 -14Q30 -74 120 -70Q70 -46 40 -6Q60 -4 76 -10Q60 10 30 14Q-10 20 -30 8Q-70 -30 -110 -40Z', white, 3.4) + fillPath('M120 -70Q96 -58 84 -46L70 -60ZM-110 -40Q-90 -36 -76 -30L-84 -48Z', inkColor) + fillPath('M76 -10L92 -6L76 -2Z', '#E39A54') + drawCircle(64, -6, 2.6, inkColor)}</g>`,
       )
       .join(''),
   );

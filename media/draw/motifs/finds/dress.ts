@@ -8,7 +8,7 @@ import {
   taperedStroke,
   strokePath,
   rectPath,
-  times,
+  createArray,
 } from '../../kit';
 import {
   cream,
@@ -23,7 +23,7 @@ import {
   woodHighlight,
 } from '../colors';
 import { createSmallFigure, type FigureDrawing } from '../figure';
-import { inkOutlined } from '../parts';
+import { drawInkOutlinedShape } from '../parts';
 
 export interface DressLook {
   /** Color of the woollen dress, or of the open coat over the shirt. */
@@ -56,16 +56,16 @@ const weaves = (weave: NonNullable<DressLook['weave']>, color: string, seed: num
         .join('');
     case 'stripes':
       return (
-        fillPath(times(9, (i) => rectPath(-90, -186 + i * 22, 180, 8)).join(''), goldColor) +
-        fillPath(times(9, (i) => rectPath(-90, -174 + i * 22, 180, 3)).join(''), cream)
+        fillPath(createArray(9, (i) => rectPath(-90, -186 + i * 22, 180, 8)).join(''), goldColor) +
+        fillPath(createArray(9, (i) => rectPath(-90, -174 + i * 22, 180, 3)).join(''), cream)
       );
     case 'checks':
       return (
         fillPath(
-          times(8, (i) => rectPath(-90, -190 + i * 26, 180, 11)).join('') +
-            times(8, (i) => rectPath(-90 + i * 25, -200, 10, 200)).join(''),
+          createArray(8, (i) => rectPath(-90, -190 + i * 26, 180, 11)).join('') +
+            createArray(8, (i) => rectPath(-90 + i * 25, -200, 10, 200)).join(''),
           darkStrokeColor(color, 0.6),
-        ) + fillPath(times(8, (i) => rectPath(-82 + i * 25, -200, 3, 200)).join(''), goldHighlight)
+        ) + fillPath(createArray(8, (i) => rectPath(-82 + i * 25, -200, 3, 200)).join(''), goldHighlight)
       );
     case 'plain':
       return '';
@@ -102,9 +102,9 @@ export const womanInCostume = ({
       hips: '',
       down: '',
       basket:
-        inkOutlined('M-50 -224H50L40 -170H-40Z', woodHighlight, 3.4) +
-        fillPath(times(6, (i) => rectPath(-46 + i * 16, -220, 4, 46)).join(''), woodColor) +
-        times(9, (i) =>
+        drawInkOutlinedShape('M-50 -224H50L40 -170H-40Z', woodHighlight, 3.4) +
+        fillPath(createArray(6, (i) => rectPath(-46 + i * 16, -220, 4, 46)).join(''), woodColor) +
+        createArray(9, (i) =>
           drawCircle(
             -42 + i * 10.5,
             -228 - (i % 2) * 9,
@@ -113,18 +113,18 @@ export const womanInCostume = ({
             `stroke="${inkColor}" stroke-width="2"`,
           ),
         ).join(''),
-      jug: inkOutlined(
+      jug: drawInkOutlinedShape(
         'M-16 -250H16L12 -236Q34 -218 28 -190Q20 -172 0 -172Q-20 -172 -28 -190Q-34 -218 -12 -236Z',
         '#B9683F',
         3.4,
       ),
       bread:
-        inkOutlined('M-60 -212H60L52 -196H-52Z', white, 3) +
+        drawInkOutlinedShape('M-60 -212H60L52 -196H-52Z', white, 3) +
         `<ellipse cx="0" cy="-222" rx="46" ry="20" fill="#C58A45" stroke="${inkColor}" stroke-width="3.4"/>` +
         fillPath(taperedStroke(-30, -226, 0.1, 60, 5) + taperedStroke(0, -238, 1.5, 30, 5), '#F0CF8E'),
       spindle:
         fillPath(rectPath(28, -300, 6, 120), woodColor) +
-        inkOutlined('M14 -304Q31 -350 48 -304Q44 -270 31 -266Q18 -270 14 -304Z', white, 3) +
+        drawInkOutlinedShape('M14 -304Q31 -350 48 -304Q44 -270 31 -266Q18 -270 14 -304Z', white, 3) +
         strokePath('M31 -210Q-10 -180 -30 -210', white, 3),
     }[hands];
     const hair = head === 'braids' || head === 'flowers' || head === 'coins';
@@ -143,24 +143,27 @@ export const womanInCostume = ({
       drawCircle(17, -350, 4.4, '#D98870');
     const cap = {
       kerchief:
-        inkOutlined(
+        drawInkOutlinedShape(
           'M-31 -352Q-40 -408 0 -410Q40 -408 31 -352L36 -318L22 -334Q24 -378 0 -382Q-24 -378 -22 -334L-36 -318Z',
           kerchief,
           3.4,
         ) +
-        fillPath(times(7, (i) => circlePath(-24 + i * 8, -392 + Math.abs(i - 3) * 4, 3)).join(''), goldColor),
+        fillPath(
+          createArray(7, (i) => circlePath(-24 + i * 8, -392 + Math.abs(i - 3) * 4, 3)).join(''),
+          goldColor,
+        ),
       veil:
-        inkOutlined(
+        drawInkOutlinedShape(
           'M-30 -372Q-32 -412 0 -414Q32 -412 30 -372Q52 -290 62 -210L30 -240L24 -356Q14 -384 0 -384Q-14 -384 -24 -356L-30 -240L-62 -210Q-52 -290 -30 -372Z',
           '#A33A2A',
           3.4,
         ) +
         fillPath(
-          times(9, (i) => circlePath(-26 + i * 6.5, -386 - Math.sin((i / 8) * 3.14) * 9, 4)).join(''),
+          createArray(9, (i) => circlePath(-26 + i * 6.5, -386 - Math.sin((i / 8) * 3.14) * 9, 4)).join(''),
           goldHighlight,
         ),
       flowers:
-        times(8, (i) => {
+        createArray(8, (i) => {
           const a = Math.PI + (i / 7) * Math.PI;
           return drawCircle(
             Math.cos(a) * 29,
@@ -172,9 +175,11 @@ export const womanInCostume = ({
         }).join('') +
         fillPath(taperedStroke(-34, -376, 2.2, 26, 7) + taperedStroke(34, -376, 0.9, 26, 7), leafColor),
       coins:
-        inkOutlined('M-30 -370Q-30 -404 0 -406Q30 -404 30 -370Q0 -392 -30 -370Z', '#A33A2A', 3.4) +
+        drawInkOutlinedShape('M-30 -370Q-30 -404 0 -406Q30 -404 30 -370Q0 -392 -30 -370Z', '#A33A2A', 3.4) +
         fillPath(
-          times(8, (i) => circlePath(-26 + i * 7.4, -372 - Math.sin((i / 7) * 3.14) * 15, 4.6)).join(''),
+          createArray(8, (i) => circlePath(-26 + i * 7.4, -372 - Math.sin((i / 7) * 3.14) * 15, 4.6)).join(
+            '',
+          ),
           goldHighlight,
         ),
       braids: fillPath(
@@ -190,30 +195,30 @@ export const womanInCostume = ({
             '#4A2C24',
           )
         : '') +
-      inkOutlined(skirt, dress) +
+      drawInkOutlinedShape(skirt, dress) +
       fillPath(
-        times(8, (i) =>
+        createArray(8, (i) =>
           taperedStroke(-60 + i * 16, -150 + (i % 3) * 16, 1.57 + (3.5 - i) * 0.05, 110, 4),
         ).join(''),
         darkStrokeColor(dress === inkColor ? '#5A4A48' : dress, 0.4),
       ) +
       fillPath('M-97 -24Q0 -2 97 -24L99 -10Q0 14 -99 -10Z', goldColor) +
-      inkOutlined(front, apron, 3.4) +
+      drawInkOutlinedShape(front, apron, 3.4) +
       clipDrawing(front, weaves(weave, apron, seed)) +
-      inkOutlined('M-40 -314Q0 -300 40 -314L48 -240H-48Z', dress) +
-      inkOutlined('M-20 -310Q0 -304 20 -310L14 -246H-14Z', white, 3) +
+      drawInkOutlinedShape('M-40 -314Q0 -300 40 -314L48 -240H-48Z', dress) +
+      drawInkOutlinedShape('M-20 -310Q0 -304 20 -310L14 -246H-14Z', white, 3) +
       drawStitches(getDistinctStitchMotif(seed + 1, 3, 2), 4, ['#9B2D20', inkColor], 0, -278, 'square') +
-      inkOutlined(sleeve(-1), white, 3.4) +
-      inkOutlined(sleeve(1), white, 3.4) +
+      drawInkOutlinedShape(sleeve(-1), white, 3.4) +
+      drawInkOutlinedShape(sleeve(1), white, 3.4) +
       fillPath(taperedStroke(-70, -286, 1, 40, 5) + taperedStroke(70, -286, 2.1, 40, 5), '#C9B88E') +
-      inkOutlined('M-48 -250H48V-232H-48Z', '#D9A93A', 3) +
+      drawInkOutlinedShape('M-48 -250H48V-232H-48Z', '#D9A93A', 3) +
       drawCircle(-13, -241, 11, '#D5D3C6', `stroke="${inkColor}" stroke-width="3"`) +
       drawCircle(13, -241, 11, '#D5D3C6', `stroke="${inkColor}" stroke-width="3"`) +
       held +
       face +
       cap +
       fillPath(
-        times(9, (i) => circlePath(-22 + i * 5.5, -306 + Math.sin((i / 8) * 3.14) * 11, 3.6)).join(''),
+        createArray(9, (i) => circlePath(-22 + i * 5.5, -306 + Math.sin((i / 8) * 3.14) * 11, 3.6)).join(''),
         goldHighlight,
       )
     );
@@ -227,7 +232,7 @@ function apronPattern(
 ): string {
   switch (weave) {
     case 'motifs':
-      return times(12, (i) =>
+      return createArray(12, (i) =>
         drawStitches(
           getDistinctStitchMotif(seed + (i % 3), 5, 3),
           7.6,
@@ -239,19 +244,19 @@ function apronPattern(
       ).join('');
     case 'stripes':
       return (
-        fillPath(times(13, (i) => rectPath(-160, -350 + i * 26, 320, 9)).join(''), goldColor) +
-        fillPath(times(13, (i) => rectPath(-160, -336 + i * 26, 320, 4)).join(''), cream)
+        fillPath(createArray(13, (i) => rectPath(-160, -350 + i * 26, 320, 9)).join(''), goldColor) +
+        fillPath(createArray(13, (i) => rectPath(-160, -336 + i * 26, 320, 4)).join(''), cream)
       );
     default:
       return (
         fillPath(
-          times(9, (i) => rectPath(-150 + i * 36, -370, 15, 350)).join('') +
-            times(10, (i) => rectPath(-160, -356 + i * 36, 320, 15)).join(''),
+          createArray(9, (i) => rectPath(-150 + i * 36, -370, 15, 350)).join('') +
+            createArray(10, (i) => rectPath(-160, -356 + i * 36, 320, 15)).join(''),
           darkStrokeColor(cloth, 0.7),
         ) +
         fillPath(
-          times(9, (i) => rectPath(-134 + i * 36, -370, 4, 350)).join('') +
-            times(10, (i) => rectPath(-160, -338 + i * 36, 320, 4)).join(''),
+          createArray(9, (i) => rectPath(-134 + i * 36, -370, 4, 350)).join('') +
+            createArray(10, (i) => rectPath(-160, -338 + i * 36, 320, 4)).join(''),
           goldHighlight,
         )
       );
@@ -268,9 +273,9 @@ export function wovenApron({
     const threads = [goldColor, cream, '#2B1F22'];
     return (
       fillPath(rectPath(-158, -376, 316, 12), inkColor) +
-      inkOutlined('M-120 -366H120L146 -26H-146Z', cloth) +
+      drawInkOutlinedShape('M-120 -366H120L146 -26H-146Z', cloth) +
       clipDrawing('M-120 -366H120L146 -26H-146Z', apronPattern(weave, cloth, threads, seed)) +
-      fillPath(times(27, (i) => rectPath(-144 + i * 11, -26, 5, 22)).join(''), goldColor)
+      fillPath(createArray(27, (i) => rectPath(-144 + i * 11, -26, 5, 22)).join(''), goldColor)
     );
   });
 }
@@ -281,11 +286,14 @@ export const paintedChest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Fi
     420,
     300,
     () =>
-      inkOutlined('M-190 -164L-160 -290H200L204 -164Z', woodColor) +
-      fillPath(times(5, (i) => taperedStroke(-140 + i * 72, -270, 1.5, 90, 5)).join(''), woodHighlight) +
-      inkOutlined('M-160 -160Q-150 -206 -60 -198Q40 -214 150 -190L160 -156Z', white, 3.4) +
-      inkOutlined('M-120 -162L-90 -190H90L110 -150V-96H-120Z', cloth, 3.4) +
-      times(3, (i) =>
+      drawInkOutlinedShape('M-190 -164L-160 -290H200L204 -164Z', woodColor) +
+      fillPath(
+        createArray(5, (i) => taperedStroke(-140 + i * 72, -270, 1.5, 90, 5)).join(''),
+        woodHighlight,
+      ) +
+      drawInkOutlinedShape('M-160 -160Q-150 -206 -60 -198Q40 -214 150 -190L160 -156Z', white, 3.4) +
+      drawInkOutlinedShape('M-120 -162L-90 -190H90L110 -150V-96H-120Z', cloth, 3.4) +
+      createArray(3, (i) =>
         drawStitches(
           getDistinctStitchMotif(4 + i, 3, 3),
           6,
@@ -295,7 +303,7 @@ export const paintedChest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Fi
           'square',
         ),
       ).join('') +
-      inkOutlined(rectPath(-200, -128, 400, 122), '#4E6B3C') +
+      drawInkOutlinedShape(rectPath(-200, -128, 400, 122), '#4E6B3C') +
       fillPath(
         rectPath(-200, -128, 400, 10) +
           rectPath(-200, -16, 400, 10) +
@@ -306,8 +314,10 @@ export const paintedChest = ({ cloth = '#8E2F26' }: { cloth?: string } = {}): Fi
       [-136, 0, 136]
         .map(
           (x) =>
-            fillPath(times(8, (i) => taperedStroke(x, -66, (i / 8) * 6.283, 38, 11)).join(''), '#C9583C') +
-            drawCircle(x, -66, 10, goldColor),
+            fillPath(
+              createArray(8, (i) => taperedStroke(x, -66, (i / 8) * 6.283, 38, 11)).join(''),
+              '#C9583C',
+            ) + drawCircle(x, -66, 10, goldColor),
         )
         .join('') +
       fillPath(taperedStroke(-190, -40, 0.1, 50, 4), leafHighlight),
@@ -318,19 +328,19 @@ export const goatskinBagpipe = (): FigureDrawing =>
     330,
     330,
     () =>
-      `<g transform="rotate(-24 0 -150)">${inkOutlined(rectPath(-14, -330, 22, 130), woodColor, 3.4) + fillPath(times(4, (i) => rectPath(-18, -318 + i * 30, 30, 7)).join(''), '#D5D3C6')}</g>` +
-      inkOutlined(
+      `<g transform="rotate(-24 0 -150)">${drawInkOutlinedShape(rectPath(-14, -330, 22, 130), woodColor, 3.4) + fillPath(createArray(4, (i) => rectPath(-18, -318 + i * 30, 30, 7)).join(''), '#D5D3C6')}</g>` +
+      drawInkOutlinedShape(
         'M-130 -150Q-150 -230 -60 -246Q40 -260 110 -200Q160 -150 120 -90Q60 -30 -40 -50Q-120 -70 -130 -150Z',
         '#D8C49A',
       ) +
       fillPath(
-        times(26, (i) => taperedStroke(-100 + (i % 9) * 24, -210 + Math.floor(i / 9) * 46, 0.6, 26, 4)).join(
-          '',
-        ),
+        createArray(26, (i) =>
+          taperedStroke(-100 + (i % 9) * 24, -210 + Math.floor(i / 9) * 46, 0.6, 26, 4),
+        ).join(''),
         '#A98F5E',
       ) +
-      `<g transform="translate(104 -90) rotate(-16)">${inkOutlined('M-9 0L-12 130L10 130L9 0Z', woodColor, 3.4) + fillPath(times(5, (i) => circlePath(-1, 24 + i * 18, 3.6)).join(''), inkColor) + inkOutlined('M-16 130H16L26 160L-4 166Z', '#E6D6AE', 3)}</g>` +
-      `<g transform="translate(-120 -130) rotate(20)">${inkOutlined(rectPath(-130, -11, 140, 20), woodColor, 3.4) + fillPath(rectPath(-60, -13, 10, 24) + rectPath(-110, -13, 10, 24), '#D5D3C6')}</g>`,
+      `<g transform="translate(104 -90) rotate(-16)">${drawInkOutlinedShape('M-9 0L-12 130L10 130L9 0Z', woodColor, 3.4) + fillPath(createArray(5, (i) => circlePath(-1, 24 + i * 18, 3.6)).join(''), inkColor) + drawInkOutlinedShape('M-16 130H16L26 160L-4 166Z', '#E6D6AE', 3)}</g>` +
+      `<g transform="translate(-120 -130) rotate(20)">${drawInkOutlinedShape(rectPath(-130, -11, 140, 20), woodColor, 3.4) + fillPath(rectPath(-60, -13, 10, 24) + rectPath(-110, -13, 10, 24), '#D5D3C6')}</g>`,
   );
 
 /** An open wardrobe with festive clothes on the left, working clothes on the right and blankets below. */
@@ -339,7 +349,7 @@ export const openWardrobe = (): FigureDrawing =>
     480,
     440,
     () =>
-      inkOutlined(rectPath(-130, -430, 260, 424), '#3A2620', 5) +
+      drawInkOutlinedShape(rectPath(-130, -430, 260, 424), '#3A2620', 5) +
       fillPath(rectPath(-122, -396, 244, 8), woodHighlight) +
       [
         ['#8E2F26', goldColor],
@@ -351,7 +361,7 @@ export const openWardrobe = (): FigureDrawing =>
         .map(([cloth, trim], i) => {
           const x = -92 + i * 46;
           return (
-            inkOutlined(`M${x - 15} -384H${x + 15}L${x + 24} -176H${x - 24}Z`, cloth!, 3.4) +
+            drawInkOutlinedShape(`M${x - 15} -384H${x + 15}L${x + 24} -176H${x - 24}Z`, cloth!, 3.4) +
             fillPath(
               rectPath(x - 23, -198, 46, 9) +
                 rectPath(x - 21, -216, 42, 5) +
@@ -363,7 +373,7 @@ export const openWardrobe = (): FigureDrawing =>
         .join('') +
       ['#A33A2A', '#E3D0A2', '#3F5A42']
         .map((c, i) =>
-          inkOutlined(
+          drawInkOutlinedShape(
             `M-112 ${-20 - i * 42}Q-124 ${-40 - i * 42} -112 ${-58 - i * 42}H112Q124 ${-40 - i * 42} 112 ${-20 - i * 42}Z`,
             c,
             3.4,
@@ -373,12 +383,12 @@ export const openWardrobe = (): FigureDrawing =>
       [-1, 1]
         .map(
           (s) =>
-            inkOutlined(`M${s * 130} -430L${s * 232} -410V-2L${s * 130} -6Z`, '#6E4432', 5) +
+            drawInkOutlinedShape(`M${s * 130} -430L${s * 232} -410V-2L${s * 130} -6Z`, '#6E4432', 5) +
             [-318, -110]
               .map(
                 (y) =>
                   fillPath(
-                    times(10, (i) => taperedStroke(s * 181, y, (i / 10) * 6.283, 42, 9)).join(''),
+                    createArray(10, (i) => taperedStroke(s * 181, y, (i / 10) * 6.283, 42, 9)).join(''),
                     goldColor,
                   ) + drawCircle(s * 181, y, 9, goldHighlight),
               )
@@ -396,34 +406,37 @@ export const kukerDancer = ({
   createSmallFigure(300, 480, (random) => {
     const hair = (x: number, y: number, w: number, h: number, count: number) =>
       fillPath(
-        times(count, () =>
+        createArray(count, () =>
           taperedStroke(x + random() * w, y + random() * h * 0.5, 1.57 + (random() - 0.5) * 0.5, h * 0.6, 9),
         ).join(''),
         darkStrokeColor(coat, 0.34),
       );
     return `<g transform="scale(${step} 1)">${
-      inkOutlined('M-46 -20L-40 -110H-6L-12 0H-62ZM30 -60L14 -120H50L70 -50L104 -40V-18H54Z', '#4A2C24') +
-      inkOutlined('M-80 -96Q-96 -250 -64 -330H64Q96 -250 84 -96Q0 -70 -80 -96Z', coat) +
+      drawInkOutlinedShape(
+        'M-46 -20L-40 -110H-6L-12 0H-62ZM30 -60L14 -120H50L70 -50L104 -40V-18H54Z',
+        '#4A2C24',
+      ) +
+      drawInkOutlinedShape('M-80 -96Q-96 -250 -64 -330H64Q96 -250 84 -96Q0 -70 -80 -96Z', coat) +
       hair(-70, -310, 130, 190, 46) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M60 -320Q130 -330 150 -400L128 -416Q110 -370 56 -356ZM-60 -320Q-110 -290 -126 -220L-100 -210Q-90 -250 -56 -270Z',
         coat,
         4,
       ) +
       strokePath('M142 -480V-300', woodColor, 9) +
-      inkOutlined('M-84 -190H86V-166H-84Z', '#8E2F26', 3.4) +
+      drawInkOutlinedShape('M-84 -190H86V-166H-84Z', '#8E2F26', 3.4) +
       [-64, -22, 22, 64]
         .map(
           (x, i) =>
-            inkOutlined(
+            drawInkOutlinedShape(
               `M${x - 13} -168H${x + 13}L${x + 21} ${-120 - (i % 2) * 8}H${x - 21}Z`,
               goldColor,
               3.4,
             ) + fillPath(rectPath(x - 3, -122 - (i % 2) * 8, 6, 11), inkColor),
         )
         .join('') +
-      inkOutlined('M-46 -322Q-64 -420 0 -430Q64 -420 46 -322Q0 -290 -46 -322Z', mask) +
-      inkOutlined(
+      drawInkOutlinedShape('M-46 -322Q-64 -420 0 -430Q64 -420 46 -322Q0 -290 -46 -322Z', mask) +
+      drawInkOutlinedShape(
         'M-44 -410Q-90 -440 -84 -480Q-50 -466 -26 -426ZM44 -410Q90 -440 84 -480Q50 -466 26 -426Z',
         '#D8B98A',
         3.4,
@@ -433,7 +446,7 @@ export const kukerDancer = ({
       drawCircle(-18, -377, 4.4, inkColor) +
       drawCircle(20, -377, 4.4, inkColor) +
       fillPath('M-6 -366H6L0 -342Z', goldColor) +
-      inkOutlined('M-28 -332H28V-316H-28Z', cream, 3) +
-      fillPath(times(5, (i) => rectPath(-19 + i * 9, -332, 2.6, 16)).join(''), inkColor)
+      drawInkOutlinedShape('M-28 -332H28V-316H-28Z', cream, 3) +
+      fillPath(createArray(5, (i) => rectPath(-19 + i * 9, -332, 2.6, 16)).join(''), inkColor)
     }</g>`;
   });

@@ -1,12 +1,12 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   fillPath,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   rectPath,
-  times,
+  createArray,
 } from '../../kit';
 import {
   cream,
@@ -24,14 +24,14 @@ import {
   litWindowColor,
 } from '../colors';
 import { createFigure, createSmallFigure, type FigureDrawing } from '../figure';
-import { inkOutlined } from '../parts';
+import { drawInkOutlinedShape } from '../parts';
 
 const blade = (x: number, y: number, length: number, turn: number, color = leafColor) =>
-  placeAt(
+  placeDrawing(
     x,
     y,
     length / 100,
-    inkOutlined('M0 0Q-36 -40 0 -100Q36 -40 0 0Z', color, 4) +
+    drawInkOutlinedShape('M0 0Q-36 -40 0 -100Q36 -40 0 0Z', color, 4) +
       fillPath(
         taperedStroke(0, -6, -1.57, 84, 6) +
           taperedStroke(0, -36, -0.8, 24, 4) +
@@ -49,13 +49,13 @@ export const roseCloseUp = ({
     const dark = darkStrokeColor(color, 0.34);
     const light = lightStrokeColor(color, 0.4);
     const ring = (r: number, count: number, size: number, turn: number, tone: string) =>
-      times(count, (i) => {
+      createArray(count, (i) => {
         const a = (i / count) * 6.283 + turn;
-        return placeAt(
+        return placeDrawing(
           Math.cos(a) * r,
           -310 + Math.sin(a) * r * 0.86,
           size,
-          inkOutlined('M-60 10Q-70 -60 0 -70Q70 -60 60 10Q30 46 0 46Q-30 46 -60 10Z', tone, 4),
+          drawInkOutlinedShape('M-60 10Q-70 -60 0 -70Q70 -60 60 10Q30 46 0 46Q-30 46 -60 10Z', tone, 4),
           (a * 180) / Math.PI + 90,
         );
       }).join('');
@@ -91,20 +91,20 @@ export const roseBasket = (): FigureDrawing =>
     (random) =>
       strokePath('M-150 -170Q0 -400 150 -170', inkColor, 22) +
       strokePath('M-150 -170Q0 -400 150 -170', woodHighlight, 13) +
-      times(34, (i) => {
+      createArray(34, (i) => {
         const [x, y] = [
           -140 + (i % 9) * 35 + random() * 12,
           -176 - Math.floor(i / 9) * 22 + Math.abs((i % 9) - 4) * 7,
         ];
         return (
           drawCircle(x, y, 23, i % 3 ? petalColor : '#E99AAA', `stroke="${inkColor}" stroke-width="3"`) +
-          strokePath(`M${rounded(x - 9)} ${rounded(y)}q9 -14 17 0q-9 11 -12 0`, '#8E2F4A', 3)
+          strokePath(`M${formatSvgNumber(x - 9)} ${formatSvgNumber(y)}q9 -14 17 0q-9 11 -12 0`, '#8E2F4A', 3)
         );
       }).join('') +
-      inkOutlined('M-176 -164H176L146 0H-146Z', woodHighlight) +
+      drawInkOutlinedShape('M-176 -164H176L146 0H-146Z', woodHighlight) +
       fillPath(
-        times(5, (row) =>
-          times(11, (i) => rectPath(-160 + i * 31 + (row % 2) * 15, -150 + row * 30, 19, 12)).join(''),
+        createArray(5, (row) =>
+          createArray(11, (i) => rectPath(-160 + i * 31 + (row % 2) * 15, -150 + row * 30, 19, 12)).join(''),
         ).join(''),
         woodColor,
       ),
@@ -122,11 +122,11 @@ export const grapeBunches = (color = '#5E2F52'): FigureDrawing =>
         [84, -320, 0.84],
       ]
         .map(([x, y, s]) =>
-          placeAt(
+          placeDrawing(
             x!,
             y!,
             s!,
-            times(26, (i) => {
+            createArray(26, (i) => {
               const row = Math.floor((Math.sqrt(8 * i + 1) - 1) / 2);
               const k = i - (row * (row + 1)) / 2;
               const r = 6 - row;
@@ -149,11 +149,11 @@ export const grapeBunches = (color = '#5E2F52'): FigureDrawing =>
         [130, -370, 40],
       ]
         .map(([x, y, turn]) =>
-          placeAt(
+          placeDrawing(
             x!,
             y!,
             1.15,
-            inkOutlined(
+            drawInkOutlinedShape(
               'M0 30L-36 40L-44 8L-74 -14L-44 -40L-36 -70L0 -54L36 -70L44 -40L74 -14L44 8L36 40Z',
               leafColor,
               4,
@@ -176,7 +176,7 @@ export const whiteWaterLily = (): FigureDrawing =>
     const pad = (x: number, y: number, r: number) =>
       `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.36}" fill="#5F7F46" stroke="${inkColor}" stroke-width="4"/>` +
       fillPath(
-        times(9, (i) => taperedStroke(x, y, i * 0.7 + 0.3, r * 0.72, 4).replace(/$/, '')).join(''),
+        createArray(9, (i) => taperedStroke(x, y, i * 0.7 + 0.3, r * 0.72, 4).replace(/$/, '')).join(''),
         leafHighlight,
         `transform="translate(0 ${y * 0.64}) scale(1 .36)"`,
       );
@@ -184,19 +184,25 @@ export const whiteWaterLily = (): FigureDrawing =>
       pad(-170, -40, 100) +
       pad(190, -60, 84) +
       pad(70, -18, 110) +
-      times(9, (i) =>
-        placeAt(
+      createArray(9, (i) =>
+        placeDrawing(
           -10,
           -62,
           1,
-          inkOutlined('M0 0Q-34 -60 0 -150Q34 -60 0 0Z', i % 2 ? '#FBF3E0' : white, 4),
+          drawInkOutlinedShape('M0 0Q-34 -60 0 -150Q34 -60 0 0Z', i % 2 ? '#FBF3E0' : white, 4),
           -80 + i * 20,
         ),
       ).join('') +
-      times(5, (i) =>
-        placeAt(-10, -58, 0.7, inkOutlined('M0 0Q-34 -60 0 -150Q34 -60 0 0Z', '#FFFDF4', 4), -50 + i * 25),
+      createArray(5, (i) =>
+        placeDrawing(
+          -10,
+          -58,
+          0.7,
+          drawInkOutlinedShape('M0 0Q-34 -60 0 -150Q34 -60 0 0Z', '#FFFDF4', 4),
+          -50 + i * 25,
+        ),
       ).join('') +
-      fillPath(times(11, (i) => taperedStroke(-10, -70, -2.4 + i * 0.16, 50, 7)).join(''), goldColor)
+      fillPath(createArray(11, (i) => taperedStroke(-10, -70, -2.4 + i * 0.16, 50, 7)).join(''), goldColor)
     );
   });
 
@@ -208,21 +214,21 @@ export const sunflowerHead = (): FigureDrawing =>
       strokePath('M0 -200Q14 -90 0 0', '#4F6B3C', 19) +
       blade(-6, -70, 150, -64) +
       blade(8, -40, 150, 70, '#5F7F46') +
-      times(22, (i) =>
-        placeAt(
+      createArray(22, (i) =>
+        placeDrawing(
           0,
           -270,
           1.4,
-          inkOutlined('M-13 -74Q0 -160 13 -74Z', i % 2 ? '#E8B53C' : '#F3CF62', 3),
+          drawInkOutlinedShape('M-13 -74Q0 -160 13 -74Z', i % 2 ? '#E8B53C' : '#F3CF62', 3),
           (i * 360) / 22,
         ),
       ).join('') +
       drawCircle(0, -270, 112, '#5A3628', `stroke="${inkColor}" stroke-width="5"`) +
       fillPath(
-        times(90, (i) => {
+        createArray(90, (i) => {
           const a = i * 2.4;
           const r = 10.6 * Math.sqrt(i);
-          return `M${rounded(Math.cos(a) * r - 4)} ${rounded(-270 + Math.sin(a) * r)}l4 -5l4 5l-4 5Z`;
+          return `M${formatSvgNumber(Math.cos(a) * r - 4)} ${formatSvgNumber(-270 + Math.sin(a) * r)}l4 -5l4 5l-4 5Z`;
         }).join(''),
         '#C58A45',
       ),
@@ -256,15 +262,15 @@ function drawFruit(fruit: Fruit, x: number, y: number): string {
       );
     case 'acorn':
       return (
-        inkOutlined(
+        drawInkOutlinedShape(
           `M${x - 15} ${y + 30}Q${x - 14} ${y + 70} ${x} ${y + 80}Q${x + 14} ${y + 70} ${x + 15} ${y + 30}Z`,
           '#C58A45',
           3,
-        ) + inkOutlined(`M${x - 20} ${y + 32}Q${x} ${y} ${x + 20} ${y + 32}Z`, woodColor, 3)
+        ) + drawInkOutlinedShape(`M${x - 20} ${y + 32}Q${x} ${y} ${x + 20} ${y + 32}Z`, woodColor, 3)
       );
     case 'blossom':
       return (
-        times(5, (k) =>
+        createArray(5, (k) =>
           drawCircle(
             x + Math.cos(k * 1.257) * 19,
             y + Math.sin(k * 1.257) * 19,
@@ -302,21 +308,21 @@ export const overhangingBranch = (fruit: Fruit = 'cherry'): FigureDrawing =>
       ends
         .map(([x, y], i) => {
           if (fruit === 'cone')
-            return placeAt(
+            return placeDrawing(
               x,
               y,
               1,
-              times(9, (k) =>
+              createArray(9, (k) =>
                 strokePath(
-                  `M0 0L${rounded(Math.cos(-2.6 + k * 0.3) * 70)} ${rounded(Math.sin(-2.6 + k * 0.3) * 70)}`,
+                  `M0 0L${formatSvgNumber(Math.cos(-2.6 + k * 0.3) * 70)} ${formatSvgNumber(Math.sin(-2.6 + k * 0.3) * 70)}`,
                   '#3F5A42',
                   6,
                 ),
               ).join('') +
                 (i % 3 === 0
-                  ? inkOutlined('M-22 0Q-30 60 0 90Q30 60 22 0Z', '#A9744C', 3.6) +
+                  ? drawInkOutlinedShape('M-22 0Q-30 60 0 90Q30 60 22 0Z', '#A9744C', 3.6) +
                     fillPath(
-                      times(6, (k) => `M${-14 + (k % 2) * 14} ${14 + k * 11}q7 9 14 0Z`).join(''),
+                      createArray(6, (k) => `M${-14 + (k % 2) * 14} ${14 + k * 11}q7 9 14 0Z`).join(''),
                       woodColor,
                     )
                   : ''),
@@ -336,24 +342,24 @@ export const overhangingBranch = (fruit: Fruit = 'cherry'): FigureDrawing =>
 /** Ears of wheat, large enough to show their grains. */
 export const wheatEars = (): FigureDrawing =>
   createSmallFigure(420, 470, () =>
-    times(5, (i) => {
+    createArray(5, (i) => {
       const lean = (i - 2) * 11;
-      return placeAt(
+      return placeDrawing(
         0,
         0,
         1,
         strokePath('M0 0Q4 -160 0 -260', '#B98A34', 7) +
-          times(12, (k) =>
-            placeAt(
+          createArray(12, (k) =>
+            placeDrawing(
               (k % 2 ? 1 : -1) * 12,
               -250 - Math.floor(k / 2) * 26,
               0.36,
-              inkOutlined('M0 0Q-34 -40 0 -100Q34 -40 0 0Z', '#E3B45A', 7),
+              drawInkOutlinedShape('M0 0Q-34 -40 0 -100Q34 -40 0 0Z', '#E3B45A', 7),
               k % 2 ? 24 : -24,
             ),
           ).join('') +
           fillPath(
-            times(7, (k) => taperedStroke(0, -300 - k * 14, -1.9 + k * 0.1, 110, 3)).join(''),
+            createArray(7, (k) => taperedStroke(0, -300 - k * 14, -1.9 + k * 0.1, 110, 3)).join(''),
             goldHighlight,
           ),
         lean,
@@ -367,8 +373,8 @@ export const heronInReeds = (): FigureDrawing =>
     420,
     430,
     (random) =>
-      inkOutlined('M-20 0L-6 -150H2L-8 0ZM24 0L16 -150H24L34 0Z', '#8A7A4A', 2) +
-      inkOutlined(
+      drawInkOutlinedShape('M-20 0L-6 -150H2L-8 0ZM24 0L16 -150H24L34 0Z', '#8A7A4A', 2) +
+      drawInkOutlinedShape(
         'M-80 -150Q-60 -220 10 -226Q50 -240 30 -290Q16 -330 40 -350Q70 -366 90 -346L170 -336L92 -326Q66 -326 70 -300Q84 -230 50 -176Q20 -136 -30 -140Z',
         '#9FB0B4',
         4,
@@ -376,18 +382,18 @@ export const heronInReeds = (): FigureDrawing =>
       fillPath('M40 -356Q0 -366 -30 -346Q10 -350 44 -340Z', inkColor) +
       fillPath(taperedStroke(-56, -160, -0.2, 90, 9) + taperedStroke(-40, -180, -0.2, 80, 8), white) +
       drawCircle(74, -344, 4.4, inkColor) +
-      times(17, (i) => {
+      createArray(17, (i) => {
         const x = -200 + i * 25;
         const h = 250 + random() * 160;
         return Math.abs(x - 40) < 44
           ? ''
           : strokePath(
-              `M${x} 0Q${rounded(x + 8)} ${rounded(-h / 2)} ${rounded(x - 6)} ${rounded(-h)}`,
+              `M${x} 0Q${formatSvgNumber(x + 8)} ${formatSvgNumber(-h / 2)} ${formatSvgNumber(x - 6)} ${formatSvgNumber(-h)}`,
               i % 2 ? '#6F8A4F' : '#8FA35E',
               6,
             ) +
-              inkOutlined(
-                `M${rounded(x - 14)} ${rounded(-h - 6)}Q${rounded(x - 6)} ${rounded(-h - 60)} ${rounded(x + 2)} ${rounded(-h - 6)}Z`,
+              drawInkOutlinedShape(
+                `M${formatSvgNumber(x - 14)} ${formatSvgNumber(-h - 6)}Q${formatSvgNumber(x - 6)} ${formatSvgNumber(-h - 60)} ${formatSvgNumber(x + 2)} ${formatSvgNumber(-h - 6)}Z`,
                 '#7A4A30',
                 2.4,
               );
@@ -420,30 +426,30 @@ export const boardwalk = (): FigureDrawing =>
     420,
     (random) =>
       fillPath('M-24 -410H24L300 0H-300Z', woodColor) +
-      times(17, (i) => {
+      createArray(17, (i) => {
         const t = (i / 17) ** 1.7;
         const [y, w] = [-408 + t * 408, 22 + t * 268];
-        return inkOutlined(
-          `M${rounded(-w)} ${rounded(y)}H${rounded(w)}L${rounded(w * 1.06)} ${rounded(y + 6 + t * 34)}H${rounded(-w * 1.06)}Z`,
+        return drawInkOutlinedShape(
+          `M${formatSvgNumber(-w)} ${formatSvgNumber(y)}H${formatSvgNumber(w)}L${formatSvgNumber(w * 1.06)} ${formatSvgNumber(y + 6 + t * 34)}H${formatSvgNumber(-w * 1.06)}Z`,
           i % 3 ? woodHighlight : '#B98A60',
           1.6 + t * 2.4,
         );
       }).join('') +
-      times(46, (i) => {
+      createArray(46, (i) => {
         const t = ((i * 13) % 46) / 46;
         const side = i % 2 ? 1 : -1;
         const x = side * (40 + t * 330 + random() * 60);
         const [y, h] = [-400 + t * 400, 60 + t * 300];
         return (
           strokePath(
-            `M${rounded(x)} ${rounded(y)}Q${rounded(x + 6)} ${rounded(y - h / 2)} ${rounded(x - side * 8)} ${rounded(y - h)}`,
+            `M${formatSvgNumber(x)} ${formatSvgNumber(y)}Q${formatSvgNumber(x + 6)} ${formatSvgNumber(y - h / 2)} ${formatSvgNumber(x - side * 8)} ${formatSvgNumber(y - h)}`,
             i % 3 ? '#6F8A4F' : '#8FA35E',
             2 + t * 7,
           ) +
           (i % 4
             ? ''
             : fillPath(
-                `M${rounded(x - side * 8 - 4 - t * 6)} ${rounded(y - h)}h${rounded(8 + t * 12)}v${rounded(-16 - t * 40)}h${rounded(-8 - t * 12)}Z`,
+                `M${formatSvgNumber(x - side * 8 - 4 - t * 6)} ${formatSvgNumber(y - h)}h${formatSvgNumber(8 + t * 12)}v${formatSvgNumber(-16 - t * 40)}h${formatSvgNumber(-8 - t * 12)}Z`,
                 '#7A4A30',
               ))
         );
@@ -453,19 +459,19 @@ export const boardwalk = (): FigureDrawing =>
 /** Shallow basins of colored water between low dams, seen along their length. */
 export const saltBasins = (): FigureDrawing =>
   createFigure(1500, 330, (random) =>
-    times(5, (row) => {
+    createArray(5, (row) => {
       const at0 = (k: number) => -320 + (k / 5) ** 1.7 * 320;
       const [y0, y1] = [at0(row), at0(row + 1)];
       const w = (y: number) => 120 + (y + 320) * 0.66;
-      return times(9, (i) => {
+      return createArray(9, (i) => {
         const x = (y: number, k: number) => (k - 4.5) * w(y) + 0;
         return (
           fillPath(
-            `M${rounded(x(y0, i))} ${rounded(y0)}H${rounded(x(y0, i + 1))}L${rounded(x(y1, i + 1))} ${rounded(y1)}H${rounded(x(y1, i))}Z`,
+            `M${formatSvgNumber(x(y0, i))} ${formatSvgNumber(y0)}H${formatSvgNumber(x(y0, i + 1))}L${formatSvgNumber(x(y1, i + 1))} ${formatSvgNumber(y1)}H${formatSvgNumber(x(y1, i))}Z`,
             '#D8C9A4',
           ) +
           fillPath(
-            `M${rounded(x(y0, i) + 5)} ${rounded(y0 + 3)}H${rounded(x(y0, i + 1) - 5)}L${rounded(x(y1, i + 1) - 9)} ${rounded(y1 - 5)}H${rounded(x(y1, i) + 9)}Z`,
+            `M${formatSvgNumber(x(y0, i) + 5)} ${formatSvgNumber(y0 + 3)}H${formatSvgNumber(x(y0, i + 1) - 5)}L${formatSvgNumber(x(y1, i + 1) - 9)} ${formatSvgNumber(y1 - 5)}H${formatSvgNumber(x(y1, i) + 9)}Z`,
             ['#9CC7C8', '#E3A9A0', '#C9D8D0', '#7FB0B8', '#E8C4B4'][(i * 2 + row) % 5]!,
           ) +
           fillPath(taperedStroke(x(y1, i) + 30, (y0 + y1) / 2 + random() * 8, 0, w(y0) * 0.5, 3 + row), white)
@@ -503,7 +509,7 @@ export const bigDipperStars = (): FigureDrawing =>
 
 export const beesAroundFlower = (count = 5): FigureDrawing =>
   createFigure(640, 460, () =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const [x, y] = [
         [-280, -330],
         [-190, -90],
@@ -511,12 +517,16 @@ export const beesAroundFlower = (count = 5): FigureDrawing =>
         [290, -150],
         [-70, -440],
       ][i % 5]!;
-      return placeAt(
+      return placeDrawing(
         x!,
         y!,
         [i % 2 ? -1 : 1, 1],
-        inkOutlined('M-6 -14Q-34 -50 -8 -54Q14 -44 6 -14ZM6 -12Q16 -50 36 -40Q40 -20 12 -10Z', white, 2.6) +
-          inkOutlined('M-34 0Q-20 -20 6 -18Q32 -16 34 0Q28 18 4 18Q-22 18 -34 0Z', '#E3A93A', 3) +
+        drawInkOutlinedShape(
+          'M-6 -14Q-34 -50 -8 -54Q14 -44 6 -14ZM6 -12Q16 -50 36 -40Q40 -20 12 -10Z',
+          white,
+          2.6,
+        ) +
+          drawInkOutlinedShape('M-34 0Q-20 -20 6 -18Q32 -16 34 0Q28 18 4 18Q-22 18 -34 0Z', '#E3A93A', 3) +
           fillPath('M-14 -15L-6 -17L-4 17L-13 15ZM6 -18L14 -17L15 16L7 18Z', inkColor) +
           drawCircle(25, -3, 3, inkColor),
         i * 17 - 30,

@@ -3,10 +3,10 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   type Point,
 } from '../../kit';
 import { darkStrokeColor, goldColor, goldHighlight, inkColor, lightStrokeColor } from '../colors';
@@ -28,7 +28,7 @@ const smooth = (profile: Profile, side: 1 | -1) =>
     .slice(1)
     .map(([w, h], i) => {
       const [pw, ph] = profile[i]!;
-      return `Q${rounded(side * pw)} ${rounded(-ph)} ${rounded((side * (pw + w)) / 2)} ${rounded(-(ph + h) / 2)}`;
+      return `Q${formatSvgNumber(side * pw)} ${formatSvgNumber(-ph)} ${formatSvgNumber((side * (pw + w)) / 2)} ${formatSvgNumber(-(ph + h) / 2)}`;
     })
     .join('');
 
@@ -36,7 +36,7 @@ const outline = (profile: Profile) => {
   const [foot] = profile;
   const lip = profile.at(-1)!;
   const down = [...profile].reverse();
-  return `M${rounded(-foot![0])} 0${smooth(profile, -1)}L${rounded(-lip[0])} ${rounded(-lip[1])}H${rounded(lip[0])}${smooth(down, 1)}L${rounded(foot![0])} 0Z`;
+  return `M${formatSvgNumber(-foot![0])} 0${smooth(profile, -1)}L${formatSvgNumber(-lip[0])} ${formatSvgNumber(-lip[1])}H${formatSvgNumber(lip[0])}${smooth(down, 1)}L${formatSvgNumber(foot![0])} 0Z`;
 };
 
 const shapes = {
@@ -278,7 +278,7 @@ export interface PotLook {
 function painted(pattern: Pattern, w: number, h: number, color: string): string {
   const y = -h * 0.5;
   const row = (count: number, mark: (x: number, i: number) => string) =>
-    times(count, (i) => mark(((i + 0.5) / count - 0.5) * w, i)).join('');
+    createArray(count, (i) => mark(((i + 0.5) / count - 0.5) * w, i)).join('');
   switch (pattern) {
     case 'plain':
       return '';
@@ -290,7 +290,7 @@ function painted(pattern: Pattern, w: number, h: number, color: string): string 
     case 'waves':
       return (
         strokePath(
-          `M${rounded(-w / 2)} ${rounded(y)}${times(10, () => `q${rounded(w / 40)} -20 ${rounded(w / 20)} 0t${rounded(w / 20)} 0`).join('')}`,
+          `M${formatSvgNumber(-w / 2)} ${formatSvgNumber(y)}${createArray(10, () => `q${formatSvgNumber(w / 40)} -20 ${formatSvgNumber(w / 20)} 0t${formatSvgNumber(w / 20)} 0`).join('')}`,
           color,
           7,
         ) + fillPath(rectPath(-w, y - 30, 2 * w, 6) + rectPath(-w, y + 22, 2 * w, 6), color)
@@ -310,9 +310,9 @@ function painted(pattern: Pattern, w: number, h: number, color: string): string 
       );
     case 'net':
       return strokePath(
-        times(15, (i) => {
+        createArray(15, (i) => {
           const x = (i / 14 - 0.5) * w * 1.3;
-          return `M${rounded(x)} ${rounded(y - h * 0.16)}l${rounded(h * 0.3)} ${rounded(h * 0.32)}M${rounded(x)} ${rounded(y - h * 0.16)}l${rounded(-h * 0.3)} ${rounded(h * 0.32)}`;
+          return `M${formatSvgNumber(x)} ${formatSvgNumber(y - h * 0.16)}l${formatSvgNumber(h * 0.3)} ${formatSvgNumber(h * 0.32)}M${formatSvgNumber(x)} ${formatSvgNumber(y - h * 0.16)}l${formatSvgNumber(-h * 0.3)} ${formatSvgNumber(h * 0.32)}`;
         }).join(''),
         color,
         4,
@@ -321,7 +321,7 @@ function painted(pattern: Pattern, w: number, h: number, color: string): string 
       return strokePath(
         row(4, (x) => {
           const r = w * 0.09;
-          return `M${rounded(x)} ${rounded(y)}a${rounded(r * 0.3)} ${rounded(r * 0.3)} 0 0 1 ${rounded(r * 0.6)} 0a${rounded(r * 0.6)} ${rounded(r * 0.6)} 0 0 1 ${rounded(-r * 1.2)} 0a${rounded(r)} ${rounded(r)} 0 0 1 ${rounded(r * 2)} 0`;
+          return `M${formatSvgNumber(x)} ${formatSvgNumber(y)}a${formatSvgNumber(r * 0.3)} ${formatSvgNumber(r * 0.3)} 0 0 1 ${formatSvgNumber(r * 0.6)} 0a${formatSvgNumber(r * 0.6)} ${formatSvgNumber(r * 0.6)} 0 0 1 ${formatSvgNumber(-r * 1.2)} 0a${formatSvgNumber(r)} ${formatSvgNumber(r)} 0 0 1 ${formatSvgNumber(r * 2)} 0`;
         }),
         color,
         6,
@@ -331,7 +331,8 @@ function painted(pattern: Pattern, w: number, h: number, color: string): string 
         fillPath(
           row(
             12,
-            (x, i) => `M${rounded(x - 5)} ${rounded(y + (i % 2) * 18)}a5 5 0 1 0 10 0a5 5 0 1 0 -10 0Z`,
+            (x, i) =>
+              `M${formatSvgNumber(x - 5)} ${formatSvgNumber(y + (i % 2) * 18)}a5 5 0 1 0 10 0a5 5 0 1 0 -10 0Z`,
           ),
           color,
         ) + fillPath(rectPath(-w, y - 24, 2 * w, 5) + rectPath(-w, y + 36, 2 * w, 5), color)
@@ -355,7 +356,7 @@ function painted(pattern: Pattern, w: number, h: number, color: string): string 
           row(
             3,
             (x) =>
-              `M${rounded(x - 26)} ${rounded(y + 30)}l4 -26q-10 -16 6 -20h22l10 -18l6 2l10 8l-10 4l-6 20l2 30h-6l-6 -26h-20l-6 26Z`,
+              `M${formatSvgNumber(x - 26)} ${formatSvgNumber(y + 30)}l4 -26q-10 -16 6 -20h22l10 -18l6 2l10 8l-10 4l-6 20l2 30h-6l-6 -26h-20l-6 26Z`,
           ),
           color,
         )
@@ -385,14 +386,14 @@ export const potteryVessel = (
         body,
         (glaze
           ? fillPath(
-              `M${-w} ${-height}H${w}V${rounded(-height * 0.5)}${times(9, (i) => `q${rounded(-w / 9)} ${i % 2 ? 40 : 12} ${rounded((-w * 2) / 9)} 0`).join('')}Z`,
+              `M${-w} ${-height}H${w}V${formatSvgNumber(-height * 0.5)}${createArray(9, (i) => `q${formatSvgNumber(-w / 9)} ${i % 2 ? 40 : 12} ${formatSvgNumber((-w * 2) / 9)} 0`).join('')}Z`,
               glaze,
             )
           : '') +
           painted(pattern, w, height, paint) +
           fillPath(rectPath(w * 0.2, -height, w, height), darkStrokeColor(clay, 0.5), 'opacity=".34"') +
           fillPath(
-            times(8, () =>
+            createArray(8, () =>
               taperedStroke(
                 -w * (0.2 + random() * 0.24),
                 -height * (0.2 + random() * 0.6),
@@ -406,7 +407,7 @@ export const potteryVessel = (
       );
     return broken
       ? clipDrawing(
-          `M-400 -400H${rounded(w * 0.05)}L${rounded(w * 0.16)} ${rounded(-height * 0.9)}L${rounded(w * 0.1)} ${rounded(-height * 0.72)}L${rounded(w * 0.32)} ${rounded(-height * 0.6)}L400 ${rounded(-height * 0.5)}V40H-400Z`,
+          `M-400 -400H${formatSvgNumber(w * 0.05)}L${formatSvgNumber(w * 0.16)} ${formatSvgNumber(-height * 0.9)}L${formatSvgNumber(w * 0.1)} ${formatSvgNumber(-height * 0.72)}L${formatSvgNumber(w * 0.32)} ${formatSvgNumber(-height * 0.6)}L400 ${formatSvgNumber(-height * 0.5)}V40H-400Z`,
           form,
         )
       : form;
@@ -416,9 +417,9 @@ export const potteryVessel = (
 /** A row of transport jars in the hold of a ship. */
 export const amphoraCargo = (count = 5): FigureDrawing =>
   createSmallFigure(count * 104 + 30, 300, (random) =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const x = (i - (count - 1) / 2) * 104;
-      return `<g transform="translate(${rounded(x)} ${i % 2 ? 0 : -12}) rotate(${rounded((random() - 0.5) * 9)})">${potteryVessel(
+      return `<g transform="translate(${formatSvgNumber(x)} ${i % 2 ? 0 : -12}) rotate(${formatSvgNumber((random() - 0.5) * 9)})">${potteryVessel(
         'jar',
         {
           clay: ['#B9683F', '#C98A5C', '#A8563A'][i % 3],

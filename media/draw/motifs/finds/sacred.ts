@@ -6,11 +6,11 @@ import {
   taperedStroke,
   strokePath,
   mixColors,
-  rounded,
+  formatSvgNumber,
   rayStrokes,
   rectPath,
   createRandom,
-  times,
+  createArray,
 } from '../../kit';
 import {
   cream,
@@ -26,7 +26,7 @@ import {
   woodHighlight,
 } from '../colors';
 import { createSmallFigure, type FigureDrawing } from '../figure';
-import { inkOutlined } from '../parts';
+import { drawInkOutlinedShape } from '../parts';
 
 export interface SaintFaceLook {
   robe?: string;
@@ -51,26 +51,26 @@ export const paintedSaintFace = ({
       drawCircle(0, -280, 180, ground, `stroke="${inkColor}" stroke-width="6"`) +
       fillPath(rayStrokes(0, -280, 120, 172, 44, 6, createRandom(4)), lightStrokeColor(ground, 0.5)) +
       `<circle cx="0" cy="-280" r="166" fill="none" stroke="#9B2D20" stroke-width="7"/>` +
-      inkOutlined('M-190 0Q-186 -110 -80 -146H80Q186 -110 190 0Z', robe, 5) +
+      drawInkOutlinedShape('M-190 0Q-186 -110 -80 -146H80Q186 -110 190 0Z', robe, 5) +
       fillPath(
-        times(9, (i) =>
+        createArray(9, (i) =>
           taperedStroke(-140 + i * 34, -96 + Math.abs(i - 4) * 12, 1.57 + (4 - i) * 0.06, 84, 7),
         ).join(''),
         lightStrokeColor(robe, 0.4),
       ) +
       fillPath('M-44 -190H44L60 -120Q0 -84 -60 -120Z', darkStrokeColor(skin, 0.25)) +
       (veil
-        ? inkOutlined(
+        ? drawInkOutlinedShape(
             'M-150 -110Q-140 -420 0 -424Q140 -420 150 -110L70 -130Q96 -340 0 -372Q-96 -340 -70 -130Z',
             veil,
             5,
           )
-        : inkOutlined(
+        : drawInkOutlinedShape(
             'M-104 -250Q-116 -410 0 -412Q116 -410 104 -250L84 -190L72 -330Q0 -380 -72 -330L-84 -190Z',
             grey,
             5,
           )) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-76 -310Q-84 -200 -34 -160Q0 -140 34 -160Q84 -200 76 -310Q60 -372 0 -376Q-60 -372 -76 -310Z',
         skin,
         4.5,
@@ -78,7 +78,7 @@ export const paintedSaintFace = ({
       fillPath('M12 -360Q74 -350 74 -296Q76 -210 34 -164Q60 -240 30 -300Z', darkStrokeColor(skin, 0.3)) +
       (beard === 'none'
         ? ''
-        : inkOutlined(
+        : drawInkOutlinedShape(
             beard === 'short'
               ? 'M-76 -246Q-80 -150 0 -126Q80 -150 76 -246Q60 -206 30 -212Q0 -222 -30 -212Q-60 -206 -76 -246Z'
               : 'M-76 -246Q-90 -120 -30 -70L0 -46L30 -70Q90 -120 76 -246Q60 -206 30 -212Q0 -222 -30 -212Q-60 -206 -76 -246Z',
@@ -86,7 +86,7 @@ export const paintedSaintFace = ({
             4.5,
           ) +
           fillPath(
-            times(9, (i) =>
+            createArray(9, (i) =>
               taperedStroke(-48 + i * 12, -196, 1.57 + (4 - i) * 0.07, beard === 'short' ? 46 : 96, 5),
             ).join(''),
             lightStrokeColor(grey, 0.45),
@@ -116,23 +116,30 @@ export const iconostasisDoors = ({ ground = '#8E2F26' }: { ground?: string } = {
   createSmallFigure(420, 480, () => {
     const vine = (x: number, dir: 1 | -1) =>
       strokePath(
-        `M${x} 0${times(5, () => `q${dir * 34} -46 0 -92`)
+        `M${x} 0${createArray(5, () => `q${dir * 34} -46 0 -92`)
           .map((p, i) => (i % 2 ? p.replace(`q${dir * 34}`, `q${dir * -34}`) : p))
           .join('')}`,
         goldColor,
         9,
       ) +
-      times(5, (i) => {
+      createArray(5, (i) => {
         const [px, py] = [x + (i % 2 ? -1 : 1) * dir * 6, -46 - i * 92];
         return (
-          fillPath(times(5, (k) => taperedStroke(px, py, -2.6 + k * 0.5, 32, 10)).join(''), goldHighlight) +
-          times(5, (k) => drawCircle(px + (k - 2) * 7, py + 16 + (k % 2) * 8, 6, '#84608A')).join('')
+          fillPath(
+            createArray(5, (k) => taperedStroke(px, py, -2.6 + k * 0.5, 32, 10)).join(''),
+            goldHighlight,
+          ) +
+          createArray(5, (k) => drawCircle(px + (k - 2) * 7, py + 16 + (k % 2) * 8, 6, '#84608A')).join('')
         );
       }).join('');
     const door = (dir: 1 | -1) => {
       const x = dir * 52;
       return (
-        inkOutlined(`M${x - 48} 0V-300Q${x} ${dir > 0 ? -330 : -330} ${x + 48} -300V0Z`, goldColor, 4.5) +
+        drawInkOutlinedShape(
+          `M${x - 48} 0V-300Q${x} ${dir > 0 ? -330 : -330} ${x + 48} -300V0Z`,
+          goldColor,
+          4.5,
+        ) +
         fillPath(archPath(x, -150, 72, 140), '#2C4268') +
         drawCircle(x, -236, 18, goldHighlight) +
         drawCircle(x, -234, 11, '#D2A070') +
@@ -140,15 +147,15 @@ export const iconostasisDoors = ({ ground = '#8E2F26' }: { ground?: string } = {
           `M${x - 24} -152Q${x - 22} -212 ${x} -220Q${x + 22} -212 ${x + 24} -152Z`,
           dir > 0 ? '#A33A2A' : '#4E6B3C',
         ) +
-        fillPath(times(8, (i) => taperedStroke(x, -76, (i / 8) * 6.283, 42, 11)).join(''), '#8A6A24') +
+        fillPath(createArray(8, (i) => taperedStroke(x, -76, (i / 8) * 6.283, 42, 11)).join(''), '#8A6A24') +
         drawCircle(x, -76, 12, ground)
       );
     };
     return (
-      inkOutlined('M-206 0V-330Q-190 -470 0 -478Q190 -470 206 -330V0Z', woodColor, 5) +
+      drawInkOutlinedShape('M-206 0V-330Q-190 -470 0 -478Q190 -470 206 -330V0Z', woodColor, 5) +
       fillPath('M-112 0V-310Q0 -400 112 -310V0Z', ground) +
       fillPath(
-        times(13, (i) => taperedStroke(0, -330, Math.PI + (i / 12) * Math.PI, 130, 9)).join(''),
+        createArray(13, (i) => taperedStroke(0, -330, Math.PI + (i / 12) * Math.PI, 130, 9)).join(''),
         goldColor,
       ) +
       drawCircle(0, -350, 32, goldHighlight, `stroke="${inkColor}" stroke-width="4"`) +
@@ -167,7 +174,7 @@ export const carvedVine = ({
 }: { bird?: boolean; roses?: boolean } = {}): FigureDrawing =>
   createSmallFigure(440, 320, () => {
     const grape = (x: number, y: number) =>
-      times(10, (i) => {
+      createArray(10, (i) => {
         const row = i < 4 ? 0 : i < 7 ? 1 : i < 9 ? 2 : 3;
         const k = i - [0, 4, 7, 9][row]!;
         return drawCircle(
@@ -179,10 +186,10 @@ export const carvedVine = ({
         );
       }).join('');
     const foliage = (x: number, y: number, turn: number) =>
-      `<g transform="translate(${x} ${y}) rotate(${turn})">${inkOutlined('M0 0L-30 -14L-22 -34L-40 -54L-14 -58L0 -84L14 -58L40 -54L22 -34L30 -14Z', woodHighlight, 3.4) + fillPath(taperedStroke(0, -4, -1.57, 70, 5) + taperedStroke(0, -30, -0.8, 26, 4) + taperedStroke(0, -30, -2.3, 26, 4), woodColor)}</g>`;
+      `<g transform="translate(${x} ${y}) rotate(${turn})">${drawInkOutlinedShape('M0 0L-30 -14L-22 -34L-40 -54L-14 -58L0 -84L14 -58L40 -54L22 -34L30 -14Z', woodHighlight, 3.4) + fillPath(taperedStroke(0, -4, -1.57, 70, 5) + taperedStroke(0, -30, -0.8, 26, 4) + taperedStroke(0, -30, -2.3, 26, 4), woodColor)}</g>`;
     const bloom = (x: number, y: number, turn: number) =>
       roses
-        ? times(7, (i) => {
+        ? createArray(7, (i) => {
             const a = (i / 7) * 6.283;
             return drawCircle(
               x + Math.cos(a) * 25,
@@ -196,7 +203,7 @@ export const carvedVine = ({
           fillPath(taperedStroke(x - 9, y - 36, 0.4, 18, 4), woodColor)
         : foliage(x, y, turn);
     return (
-      inkOutlined(rectPath(-216, -316, 432, 312), woodColor, 5) +
+      drawInkOutlinedShape(rectPath(-216, -316, 432, 312), woodColor, 5) +
       fillPath(rectPath(-196, -296, 392, 272), '#33201B') +
       strokePath(
         'M-190 -40Q-120 -60 -110 -140Q-100 -260 0 -250Q90 -240 80 -160Q76 -70 190 -80',
@@ -215,7 +222,7 @@ export const carvedVine = ({
       grape(140, -150) +
       grape(-140, -110) +
       (bird
-        ? inkOutlined(
+        ? drawInkOutlinedShape(
             'M-30 -76Q-20 -130 40 -130Q60 -152 78 -140L96 -132L80 -124Q80 -80 30 -62L-44 -44L-86 -58Q-50 -66 -30 -76Z',
             '#E3A860',
             4,
@@ -236,10 +243,13 @@ export const iconLamp = (glass = '#A33A2A'): FigureDrawing =>
       drawCircle(0, -390, 9, goldColor) +
       fillPath(rayStrokes(0, -176, 30, 84, 26, 5, createRandom(9)), '#E8CF83') +
       fillPath('M0 -220Q20 -180 0 -158Q-20 -180 0 -220Z', litWindowColor) +
-      inkOutlined('M-62 -154H62Q58 -90 30 -72L12 -60L0 -30L-12 -60L-30 -72Q-58 -90 -62 -154Z', goldColor) +
-      inkOutlined('M-40 -166H40L34 -120H-34Z', glass, 3.4) +
+      drawInkOutlinedShape(
+        'M-62 -154H62Q58 -90 30 -72L12 -60L0 -30L-12 -60L-30 -72Q-58 -90 -62 -154Z',
+        goldColor,
+      ) +
+      drawInkOutlinedShape('M-40 -166H40L34 -120H-34Z', glass, 3.4) +
       fillPath(
-        times(7, (i) => taperedStroke(-40 + i * 13, -112, 1.57, 34, 4)).join(''),
+        createArray(7, (i) => taperedStroke(-40 + i * 13, -112, 1.57, 34, 4)).join(''),
         darkStrokeColor(goldColor, 0.6),
       ) +
       strokePath('M0 -30V-4', '#9B2D20', 6),
@@ -253,11 +263,11 @@ export const singleCandle = (): FigureDrawing =>
       fillPath(rayStrokes(0, -262, 40, 130, 36, 6, createRandom(3)), '#E8B860') +
       fillPath('M0 -320Q30 -264 12 -232Q0 -222 -12 -232Q-30 -264 0 -320Z', '#E8763A') +
       fillPath('M0 -292Q14 -256 6 -236Q0 -230 -6 -236Q-14 -256 0 -292Z', litWindowColor) +
-      inkOutlined('M-19 -228Q0 -240 19 -228L20 -50H-20Z', cream) +
+      drawInkOutlinedShape('M-19 -228Q0 -240 19 -228L20 -50H-20Z', cream) +
       fillPath(taperedStroke(-8, -210, 1.57, 120, 6), '#FFFDF0') +
       fillPath('M12 -226Q22 -180 16 -160Q8 -180 10 -226Z', '#FFFDF0') +
-      inkOutlined('M-74 -36Q0 -66 74 -36Q60 -4 0 0Q-60 -4 -74 -36Z', goldColor) +
-      inkOutlined('M-30 -52H30V-30H-30Z', goldColor, 3),
+      drawInkOutlinedShape('M-74 -36Q0 -66 74 -36Q60 -4 0 0Q-60 -4 -74 -36Z', goldColor) +
+      drawInkOutlinedShape('M-30 -52H30V-30H-30Z', goldColor, 3),
   );
 
 /** A tall brass stand full of candles. */
@@ -267,16 +277,16 @@ export const candleStand = (): FigureDrawing =>
     420,
     () =>
       fillPath('M-10 -200H10L14 -40L70 0H-70L-14 -40Z', goldColor) +
-      inkOutlined('M-132 -230Q0 -170 132 -230L120 -196Q0 -150 -120 -196Z', goldColor) +
+      drawInkOutlinedShape('M-132 -230Q0 -170 132 -230L120 -196Q0 -150 -120 -196Z', goldColor) +
       `<ellipse cx="0" cy="-232" rx="134" ry="26" fill="#D8C08C" stroke="${inkColor}" stroke-width="4"/>` +
-      times(15, (i) => {
+      createArray(15, (i) => {
         const x = -112 + i * 16;
         const y = -232 + Math.sin(i * 2.1) * 12;
         const h = 60 + ((i * 37) % 50);
         return (
           fillPath(rectPath(x - 3.5, y - h, 7, h), i % 3 ? '#E8C878' : cream) +
           fillPath(
-            `M${rounded(x)} ${rounded(y - h - 26)}Q${rounded(x + 9)} ${rounded(y - h - 8)} ${rounded(x)} ${rounded(y - h)}Q${rounded(x - 9)} ${rounded(y - h - 8)} ${rounded(x)} ${rounded(y - h - 26)}Z`,
+            `M${formatSvgNumber(x)} ${formatSvgNumber(y - h - 26)}Q${formatSvgNumber(x + 9)} ${formatSvgNumber(y - h - 8)} ${formatSvgNumber(x)} ${formatSvgNumber(y - h)}Q${formatSvgNumber(x - 9)} ${formatSvgNumber(y - h - 8)} ${formatSvgNumber(x)} ${formatSvgNumber(y - h - 26)}Z`,
             litWindowColor,
           )
         );
@@ -289,13 +299,19 @@ export const churchGraveSlab = (text = 'ИС ХС'): FigureDrawing =>
     300,
     400,
     (random) =>
-      clipDrawing(rectPath(-150, -400, 300, 400), inkOutlined(rectPath(-146, -396, 292, 392), '#CFC2A4', 5)) +
+      clipDrawing(
+        rectPath(-150, -400, 300, 400),
+        drawInkOutlinedShape(rectPath(-146, -396, 292, 392), '#CFC2A4', 5),
+      ) +
       strokePath(rectPath(-122, -372, 244, 344), '#8A7E6A', 5) +
       fillPath('M-11 -330H11V-290H52V-268H11V-190H-11V-268H-52V-290H-11Z', '#8A7E6A') +
       `<text x="0" y="-140" font-family="Alegreya" font-weight="800" font-size="52" text-anchor="middle" fill="#6E6252">${text}</text>` +
-      fillPath(times(4, (i) => rectPath(-86 + i * 6, -110 + i * 20, 172 - i * 12, 6)).join(''), '#A3967E') +
       fillPath(
-        times(14, () =>
+        createArray(4, (i) => rectPath(-86 + i * 6, -110 + i * 20, 172 - i * 12, 6)).join(''),
+        '#A3967E',
+      ) +
+      fillPath(
+        createArray(14, () =>
           taperedStroke(-130 + random() * 240, -380 + random() * 360, random() * 3, 30, 3),
         ).join(''),
         '#EDE3C8',
@@ -310,9 +326,9 @@ export const saintInDomeRing = (look: SaintFaceLook = {}): FigureDrawing =>
       fillPath(ring(278), inkColor) +
       fillPath(ring(270), '#8E2F26') +
       fillPath(
-        times(24, (i) => {
+        createArray(24, (i) => {
           const a = (i / 24) * 6.283;
-          return `M${rounded(Math.cos(a) * 250 - 9)} ${rounded(-280 + Math.sin(a) * 250)}l9 -13l9 13l-9 13Z`;
+          return `M${formatSvgNumber(Math.cos(a) * 250 - 9)} ${formatSvgNumber(-280 + Math.sin(a) * 250)}l9 -13l9 13l-9 13Z`;
         }).join(''),
         goldHighlight,
       ) +
@@ -324,7 +340,7 @@ export const saintInDomeRing = (look: SaintFaceLook = {}): FigureDrawing =>
 
 /** A wall painting in a red frame. Its scene stands on y = 0. */
 const painted = (w: number, h: number, sky: string, scene: string) =>
-  inkOutlined(rectPath(-w / 2, -h, w, h), '#9B2D20', 5) +
+  drawInkOutlinedShape(rectPath(-w / 2, -h, w, h), '#9B2D20', 5) +
   strokePath(rectPath(-w / 2 + 12, -h + 12, w - 24, h - 24), cream, 5) +
   clipDrawing(
     rectPath(-w / 2 + 16, -h + 16, w - 32, h - 32),
@@ -335,9 +351,9 @@ const head = (x: number, y: number, r: number, hair: string, beard = true) =>
   drawCircle(x, y, r * 1.75, goldHighlight, `stroke="${inkColor}" stroke-width="3.4"`) +
   drawCircle(x, y, r, '#D2A070', `stroke="${inkColor}" stroke-width="3"`) +
   fillPath(
-    `M${rounded(x - r * 1.08)} ${rounded(y)}Q${rounded(x - r)} ${rounded(y - r * 1.3)} ${rounded(x)} ${rounded(y - r * 1.26)}Q${rounded(x + r)} ${rounded(y - r * 1.3)} ${rounded(x + r * 1.08)} ${rounded(y)}Q${rounded(x)} ${rounded(y - r * 1.1)} ${rounded(x - r * 1.08)} ${rounded(y)}Z` +
+    `M${formatSvgNumber(x - r * 1.08)} ${formatSvgNumber(y)}Q${formatSvgNumber(x - r)} ${formatSvgNumber(y - r * 1.3)} ${formatSvgNumber(x)} ${formatSvgNumber(y - r * 1.26)}Q${formatSvgNumber(x + r)} ${formatSvgNumber(y - r * 1.3)} ${formatSvgNumber(x + r * 1.08)} ${formatSvgNumber(y)}Q${formatSvgNumber(x)} ${formatSvgNumber(y - r * 1.1)} ${formatSvgNumber(x - r * 1.08)} ${formatSvgNumber(y)}Z` +
       (beard
-        ? `M${rounded(x - r * 0.9)} ${rounded(y + r * 0.3)}Q${rounded(x)} ${rounded(y + r * 0.6)} ${rounded(x + r * 0.9)} ${rounded(y + r * 0.3)}Q${rounded(x + r * 0.6)} ${rounded(y + r * 1.6)} ${rounded(x)} ${rounded(y + r * 1.7)}Q${rounded(x - r * 0.6)} ${rounded(y + r * 1.6)} ${rounded(x - r * 0.9)} ${rounded(y + r * 0.3)}Z`
+        ? `M${formatSvgNumber(x - r * 0.9)} ${formatSvgNumber(y + r * 0.3)}Q${formatSvgNumber(x)} ${formatSvgNumber(y + r * 0.6)} ${formatSvgNumber(x + r * 0.9)} ${formatSvgNumber(y + r * 0.3)}Q${formatSvgNumber(x + r * 0.6)} ${formatSvgNumber(y + r * 1.6)} ${formatSvgNumber(x)} ${formatSvgNumber(y + r * 1.7)}Q${formatSvgNumber(x - r * 0.6)} ${formatSvgNumber(y + r * 1.6)} ${formatSvgNumber(x - r * 0.9)} ${formatSvgNumber(y + r * 0.3)}Z`
         : ''),
     hair,
   ) +
@@ -356,7 +372,7 @@ export const lastSupperFresco = (): FigureDrawing =>
       const k = i % 6;
       const [x, y] = [side * (98 + Math.floor(k / 2) * 92 + (k % 2) * 44), k % 2 ? -262 : -218];
       return (
-        inkOutlined(
+        drawInkOutlinedShape(
           `M${x - 42} -120Q${x - 40} ${y + 34} ${x} ${y + 24}Q${x + 40} ${y + 34} ${x + 42} -120Z`,
           robes[(i * 5) % 6]!,
           3,
@@ -369,12 +385,12 @@ export const lastSupperFresco = (): FigureDrawing =>
       '#2C4268',
       fillPath('M-380 -330Q0 -420 380 -330V-300H-380Z', '#B9783F') +
         [1, 3, 5, 7, 9, 11, 0, 2, 4, 6, 8, 10].map(friend).join('') +
-        inkOutlined('M-66 -120Q-70 -236 0 -246Q70 -236 66 -120Z', '#8E2F26', 4) +
-        inkOutlined('M10 -240Q74 -226 66 -120H20Z', '#2C4F7A', 3) +
+        drawInkOutlinedShape('M-66 -120Q-70 -236 0 -246Q70 -236 66 -120Z', '#8E2F26', 4) +
+        drawInkOutlinedShape('M10 -240Q74 -226 66 -120H20Z', '#2C4F7A', 3) +
         head(0, -288, 30, '#5A3628') +
-        inkOutlined('M-350 -140H350L364 -60H-364Z', white, 4) +
-        fillPath(times(15, (i) => taperedStroke(-340 + i * 49, -66, 1.57, 44, 8)).join(''), '#B9A98A') +
-        times(7, (i) => {
+        drawInkOutlinedShape('M-350 -140H350L364 -60H-364Z', white, 4) +
+        fillPath(createArray(15, (i) => taperedStroke(-340 + i * 49, -66, 1.57, 44, 8)).join(''), '#B9A98A') +
+        createArray(7, (i) => {
           const x = -270 + i * 90;
           return `<ellipse cx="${x}" cy="-112" rx="27" ry="12" fill="${i % 2 ? '#C58A45' : '#8E2F26'}" stroke="${inkColor}" stroke-width="3"/>`;
         }).join(''),
@@ -389,7 +405,7 @@ export const fieryFurnaceFresco = (): FigureDrawing =>
       470,
       '#8E2F26',
       fillPath(
-        times(13, (i) => {
+        createArray(13, (i) => {
           const x = -216 + i * 36;
           const h = 230 + (i % 3) * 60;
           return `M${x - 34} 0Q${x - 30} ${-h * 0.5} ${x} ${-h}Q${x + 34} ${-h * 0.5} ${x + 34} 0Z`;
@@ -397,26 +413,26 @@ export const fieryFurnaceFresco = (): FigureDrawing =>
         '#E08E3E',
       ) +
         fillPath(
-          times(12, (i) => {
+          createArray(12, (i) => {
             const x = -198 + i * 36;
             const h = 120 + (i % 4) * 34;
             return `M${x - 24} 0Q${x - 20} ${-h * 0.5} ${x} ${-h}Q${x + 24} ${-h * 0.5} ${x + 24} 0Z`;
           }).join(''),
           '#F3D684',
         ) +
-        inkOutlined(
+        drawInkOutlinedShape(
           'M-40 -330Q-190 -400 -216 -190Q-210 -100 -176 -60Q-150 -190 -50 -250ZM40 -330Q190 -400 216 -190Q210 -100 176 -60Q150 -190 50 -250Z',
           cream,
           4,
         ) +
         fillPath(
-          times(12, (i) => {
+          createArray(12, (i) => {
             const side = i < 6 ? -1 : 1;
             return taperedStroke(side * (70 + (i % 6) * 22), -318 + (i % 6) * 14, 1.57 - side * 0.2, 110, 8);
           }).join(''),
           '#B9783F',
         ) +
-        inkOutlined('M-56 -60Q-70 -300 0 -320Q70 -300 56 -60Z', '#3C6A6E', 4) +
+        drawInkOutlinedShape('M-56 -60Q-70 -300 0 -320Q70 -300 56 -60Z', '#3C6A6E', 4) +
         head(0, -352, 32, '#7A4A30', false) +
         [
           [-96, '#4E6B3C'],
@@ -425,13 +441,13 @@ export const fieryFurnaceFresco = (): FigureDrawing =>
         ]
           .map(
             ([x, robe]) =>
-              inkOutlined(
+              drawInkOutlinedShape(
                 `M${Number(x) - 40} 0Q${Number(x) - 44} -110 ${x} -122Q${Number(x) + 44} -110 ${Number(x) + 40} 0Z`,
                 robe as string,
                 4,
               ) +
               head(Number(x), -156, 23, '#4A2C24', false) +
-              inkOutlined(
+              drawInkOutlinedShape(
                 `M${Number(x) - 25} -168Q${Number(x) - 6} -216 ${Number(x) + 24} -202Q${Number(x) + 12} -186 ${Number(x) + 25} -168Z`,
                 '#D9A93A',
                 3,
@@ -450,7 +466,7 @@ export const wiseMenFresco = (): FigureDrawing =>
       '#2C4F7A',
       fillPath('M-170 0V-50Q-60 -90 60 -56T170 -64V0Z', '#C98F52') +
         fillPath(
-          times(9, (i) => taperedStroke(-140 + i * 34, -210 + (i % 3) * 16, 0.7, 12, 4)).join(''),
+          createArray(9, (i) => taperedStroke(-140 + i * 34, -210 + (i % 3) * 16, 0.7, 12, 4)).join(''),
           goldHighlight,
         ) +
         [
@@ -461,18 +477,18 @@ export const wiseMenFresco = (): FigureDrawing =>
           .map(([at0, robe, hair]) => {
             const x = Number(at0);
             return (
-              inkOutlined(
+              drawInkOutlinedShape(
                 `M${x - 34} -14Q${x - 34} -110 ${x} -124Q${x + 30} -110 ${x + 34} -14Z`,
                 robe as string,
                 3,
               ) +
               head(x, -148, 17, hair as string, x < 50) +
-              inkOutlined(
+              drawInkOutlinedShape(
                 `M${x - 18} -160L${x - 20} -186L${x - 8} -174L${x} -192L${x + 8} -174L${x + 20} -186L${x + 18} -160Z`,
                 goldColor,
                 2.6,
               ) +
-              inkOutlined(`M${x + 12} -100L${x + 44} -104V-80H${x + 14}Z`, goldColor, 3)
+              drawInkOutlinedShape(`M${x + 12} -100L${x + 44} -104V-80H${x + 14}Z`, goldColor, 3)
             );
           })
           .join(''),
@@ -481,7 +497,7 @@ export const wiseMenFresco = (): FigureDrawing =>
 
 const faces = ['#D9A070', '#2B1F22', '#A03A30'];
 /** An icon under a silver cover that leaves only faces and hands visible. */
-export const withSilverCover = (board: FigureDrawing): FigureDrawing => ({
+export const coverWithSilver = (board: FigureDrawing): FigureDrawing => ({
   ...board,
   draw: (random) =>
     replaceColors(board.draw(random), (color) =>
@@ -497,7 +513,7 @@ function greyed(color: string): string {
 }
 
 /** A carving covered with gold leaf. Its painted saints keep their colors. */
-export const withGoldLeaf = (carving: FigureDrawing): FigureDrawing => ({
+export const coverWithGoldLeaf = (carving: FigureDrawing): FigureDrawing => ({
   ...carving,
   draw: (random) =>
     replaceColors(

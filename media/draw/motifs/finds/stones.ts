@@ -4,10 +4,10 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   type Point,
 } from '../../kit';
 import {
@@ -22,7 +22,7 @@ import {
   white,
 } from '../colors';
 import { createFigure, createSmallFigure, type FigureDrawing } from '../figure';
-import { drawColumn, inkOutlined } from '../parts';
+import { drawColumn, drawInkOutlinedShape } from '../parts';
 
 const worn = '#CDBD98';
 
@@ -41,7 +41,7 @@ export const ruinsFromAbove = ({
       `<path d="${path}" fill="none" stroke="${darkStrokeColor(wall, 0.45)}" stroke-width="${width}" stroke-dasharray="3 21"/>` +
       `<path d="${path}" fill="none" stroke="${darkStrokeColor(wall, 0.3)}" stroke-width="3"/>`;
     const posts = (y: number, from: number, to: number, count: number) =>
-      times(count, (i) =>
+      createArray(count, (i) =>
         drawCircle(
           from + ((to - from) * i) / (count - 1),
           y,
@@ -55,7 +55,7 @@ export const ruinsFromAbove = ({
       clipDrawing(
         path,
         fillPath(
-          times(50, () => rectPath(-300 + random() * 580, -400 + random() * 390, 20, 14)).join(''),
+          createArray(50, () => rectPath(-300 + random() * 580, -400 + random() * 390, 20, 14)).join(''),
           '#C49A6C',
         ),
       );
@@ -90,7 +90,7 @@ export const ruinsFromAbove = ({
         return (
           floor('M-170 -210a170 170 0 1 1 340 0a170 170 0 1 1 -340 0Z') +
           stones('M-160 -160A170 170 0 1 1 -160 -260M-170 -260H-290V-160H-170') +
-          times(12, (i) => {
+          createArray(12, (i) => {
             const a = (i / 12) * 6.283;
             return drawCircle(
               Math.cos(a) * 112,
@@ -114,7 +114,7 @@ export const ruinsFromAbove = ({
         return (
           floor('M-190 -290H80A80 80 0 0 1 80 -130H-190Z') +
           stones('M-190 -180V-130H80A80 80 0 0 0 80 -290H-190V-240M-90 -290V-240M-90 -180V-130', 30) +
-          inkOutlined(rectPath(66, -234, 44, 48), white, 4)
+          drawInkOutlinedShape(rectPath(66, -234, 44, 48), white, 4)
         );
       case 'trefoil':
         return (
@@ -152,16 +152,16 @@ export const columnCapital = (): FigureDrawing =>
     330,
     330,
     (random) =>
-      inkOutlined('M-96 0L-90 -90H90L96 0Z', worn) +
+      drawInkOutlinedShape('M-96 0L-90 -90H90L96 0Z', worn) +
       fillPath(
-        times(7, (i) => taperedStroke(-76 + i * 24, -84, 1.57, 78, 8)).join(''),
+        createArray(7, (i) => taperedStroke(-76 + i * 24, -84, 1.57, 78, 8)).join(''),
         darkStrokeColor(worn, 0.4),
       ) +
-      inkOutlined('M-100 -90H100L140 -250H-140Z', worn) +
-      times(5, (i) => {
+      drawInkOutlinedShape('M-100 -90H100L140 -250H-140Z', worn) +
+      createArray(5, (i) => {
         const x = -104 + i * 52;
         return (
-          inkOutlined(
+          drawInkOutlinedShape(
             `M${x - 30} -92Q${x - 40} -150 ${x - 18} -180Q${x} -206 ${x + 18} -180Q${x + 40} -150 ${x + 30} -92Z`,
             lightStrokeColor(worn, 0.4),
             3.6,
@@ -189,10 +189,10 @@ export const columnCapital = (): FigureDrawing =>
             ),
         )
         .join('') +
-      inkOutlined('M-160 -262Q0 -240 160 -262L166 -300H-166Z', worn) +
+      drawInkOutlinedShape('M-160 -262Q0 -240 160 -262L166 -300H-166Z', worn) +
       drawCircle(0, -274, 15, lightStrokeColor(worn, 0.5), `stroke="${inkColor}" stroke-width="3"`) +
       fillPath(
-        times(16, () =>
+        createArray(16, () =>
           taperedStroke(-130 + random() * 240, -290 + random() * 280, random() * 3, 24, 3),
         ).join(''),
         darkStrokeColor(worn, 0.3),
@@ -205,13 +205,13 @@ export const fallenColumn = (): FigureDrawing =>
     520,
     170,
     () =>
-      times(4, (i) => {
+      createArray(4, (i) => {
         const x = -190 + i * 124;
         const tilt = [-3, 4, -6, 9][i]!;
-        return `<g transform="translate(${x} ${-6 - (i % 2) * 3}) rotate(${tilt})">${inkOutlined('M-52 0V-96H46Q66 -48 46 0Z', worn) + `<ellipse cx="-52" cy="-48" rx="18" ry="48" fill="${lightStrokeColor(worn, 0.4)}" stroke="${inkColor}" stroke-width="4"/>` + fillPath(times(5, (k) => taperedStroke(-30, -84 + k * 18, 0, 84, 5)).join(''), darkStrokeColor(worn, 0.4))}</g>`;
+        return `<g transform="translate(${x} ${-6 - (i % 2) * 3}) rotate(${tilt})">${drawInkOutlinedShape('M-52 0V-96H46Q66 -48 46 0Z', worn) + `<ellipse cx="-52" cy="-48" rx="18" ry="48" fill="${lightStrokeColor(worn, 0.4)}" stroke="${inkColor}" stroke-width="4"/>` + fillPath(createArray(5, (k) => taperedStroke(-30, -84 + k * 18, 0, 84, 5)).join(''), darkStrokeColor(worn, 0.4))}</g>`;
       }).join('') +
       fillPath(
-        times(22, (i) =>
+        createArray(22, (i) =>
           taperedStroke(-240 + i * 23, 4, -1.57 + ((i % 5) - 2) * 0.2, 34 + (i % 3) * 12, 5),
         ).join(''),
         '#6F8A4F',
@@ -226,7 +226,7 @@ export const inscribedSlab = ({
     340,
     400,
     (random) =>
-      inkOutlined(
+      drawInkOutlinedShape(
         broken
           ? 'M-160 0L-156 -380L70 -392L110 -340L100 -310L156 -280L160 -4Z'
           : 'M-150 0V-340L0 -396L150 -340V0Z',
@@ -241,7 +241,7 @@ export const inscribedSlab = ({
         )
         .join('') +
       fillPath(
-        times(14, () =>
+        createArray(14, () =>
           taperedStroke(-130 + random() * 240, -370 + random() * 350, random() * 3, 26, 3),
         ).join(''),
         lightStrokeColor(worn, 0.6),
@@ -254,21 +254,29 @@ export const thracianRiderRelief = (): FigureDrawing =>
     330,
     360,
     () =>
-      inkOutlined('M-150 0V-250Q-150 -350 0 -352Q150 -350 150 -250V0Z', worn, 5) +
+      drawInkOutlinedShape('M-150 0V-250Q-150 -350 0 -352Q150 -350 150 -250V0Z', worn, 5) +
       fillPath('M-128 -50V-246Q-124 -326 0 -330Q124 -326 128 -246V-50Z', darkStrokeColor(worn, 0.34)) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-96 -70L-84 -126Q-116 -160 -92 -186L-30 -190Q30 -196 50 -222L76 -260L104 -236L112 -212L96 -206L80 -214Q74 -170 56 -148L96 -120L80 -98L68 -110L40 -130L-40 -130L-66 -104L-70 -70Z',
         lightStrokeColor(worn, 0.6),
         4,
       ) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-26 -188Q-34 -246 -10 -256Q16 -256 22 -226L14 -186L30 -140H12L-4 -180Z',
         lightStrokeColor(worn, 0.4),
         4,
       ) +
       drawCircle(-2, -274, 18, lightStrokeColor(worn, 0.6), `stroke="${inkColor}" stroke-width="4"`) +
-      inkOutlined('M-20 -250Q-90 -270 -106 -220Q-70 -230 -26 -216Z', lightStrokeColor(worn, 0.3), 3.6) +
-      inkOutlined('M10 -66Q30 -100 60 -84L84 -92L80 -72L64 -60H20Z', lightStrokeColor(worn, 0.5), 3.6) +
+      drawInkOutlinedShape(
+        'M-20 -250Q-90 -270 -106 -220Q-70 -230 -26 -216Z',
+        lightStrokeColor(worn, 0.3),
+        3.6,
+      ) +
+      drawInkOutlinedShape(
+        'M10 -66Q30 -100 60 -84L84 -92L80 -72L64 -60H20Z',
+        lightStrokeColor(worn, 0.5),
+        3.6,
+      ) +
       fillPath(rectPath(-110, -36, 220, 8) + rectPath(-96, -20, 180, 6), darkStrokeColor(worn, 0.5)),
   );
 
@@ -278,13 +286,13 @@ export const romanFloorHeating = (): FigureDrawing =>
     560,
     260,
     () =>
-      times(3, (row) =>
-        times(7, (i) => {
+      createArray(3, (row) =>
+        createArray(7, (i) => {
           const s = 1 - (2 - row) * 0.16;
           const x = (i - 3) * 78 * s + (row % 2) * 10;
           const y = -10 - (2 - row) * 34;
-          return times(6, (k) =>
-            inkOutlined(
+          return createArray(6, (k) =>
+            drawInkOutlinedShape(
               rectPath(x - 19 * s, y - (k + 1) * 13 * s, 38 * s, 12 * s),
               k % 2 ? '#B0583C' : '#C9764E',
               2.4,
@@ -292,20 +300,23 @@ export const romanFloorHeating = (): FigureDrawing =>
           ).join('');
         }).join(''),
       ).join('') +
-      inkOutlined('M-196 -130L-170 -166H60L80 -130V-118H-196Z', paleStoneColor) +
-      fillPath(times(6, (i) => rectPath(-172 + i * 38, -154 + (i % 2) * 10, 26, 4)).join(''), stoneColor),
+      drawInkOutlinedShape('M-196 -130L-170 -166H60L80 -130V-118H-196Z', paleStoneColor) +
+      fillPath(
+        createArray(6, (i) => rectPath(-172 + i * 38, -154 + (i % 2) * 10, 26, 4)).join(''),
+        stoneColor,
+      ),
   );
 
 /** A Roman street with two ruts worn by carts. */
 export const romanStreetRuts = (): FigureDrawing =>
   createFigure(600, 330, (random) => {
-    const slabs = times(5, (row) =>
-      times(5, (i) => {
+    const slabs = createArray(5, (row) =>
+      createArray(5, (i) => {
         const w = 60 + row * 17;
         const y = -310 + row * row * 9 + row * 30;
         const h = 28 + row * 9;
         const x = (i - 2.5) * w + (row % 2) * w * 0.3;
-        return inkOutlined(
+        return drawInkOutlinedShape(
           polygonPath([
             [x + 3, y],
             [x + w - 3, y],
@@ -321,7 +332,7 @@ export const romanStreetRuts = (): FigureDrawing =>
       slabs +
       fillPath('M-60 -312H-48L-130 0H-176ZM48 -312H60L176 0H130Z', darkStrokeColor('#A3967E', 0.7)) +
       fillPath(
-        times(16, () => taperedStroke(-250 + random() * 440, -290 + random() * 270, 0, 40, 3)).join(''),
+        createArray(16, () => taperedStroke(-250 + random() * 440, -290 + random() * 270, 0, 40, 3)).join(''),
         white,
       )
     );
@@ -336,29 +347,29 @@ export const lionHeadSpring = ({
     420,
     420,
     (random) =>
-      inkOutlined('M-170 -60V-330Q0 -460 170 -330V-60Z', stoneColor, 5) +
+      drawInkOutlinedShape('M-170 -60V-330Q0 -460 170 -330V-60Z', stoneColor, 5) +
       fillPath(
-        times(34, () => rectPath(-160 + random() * 290, -330 + random() * 260, 30, 4)).join(''),
+        createArray(34, () => rectPath(-160 + random() * 290, -330 + random() * 260, 30, 4)).join(''),
         darkStrokeColor(stoneColor, 0.4),
       ) +
       (head
-        ? inkOutlined(
+        ? drawInkOutlinedShape(
             'M-56 -236Q-70 -330 0 -334Q70 -330 56 -236Q40 -190 0 -188Q-40 -190 -56 -236Z',
             '#D8C49A',
           ) +
           fillPath(
-            times(11, (i) => taperedStroke(0, -262, -3.3 + i * 0.35, 84, 11)).join(''),
+            createArray(11, (i) => taperedStroke(0, -262, -3.3 + i * 0.35, 84, 11)).join(''),
             darkStrokeColor('#D8C49A', 0.3),
           ) +
           drawCircle(0, -254, 42, '#E2D0A8', `stroke="${inkColor}" stroke-width="3.4"`) +
           fillPath(rectPath(-22, -272, 12, 6) + rectPath(12, -272, 12, 6) + 'M-9 -254H9L0 -242Z', inkColor) +
           fillPath('M-14 -234H14V-218H-14Z', inkColor)
-        : inkOutlined(rectPath(-14, -250, 28, 40), '#8A9094')) +
+        : drawInkOutlinedShape(rectPath(-14, -250, 28, 40), '#8A9094')) +
       fillPath('M-11 -222Q-6 -130 -16 -84H18Q14 -130 11 -222Z', '#BFE0DC') +
-      fillPath(times(6, (i) => taperedStroke(-9 + i * 4, -210, 1.57, 110, 2.4)).join(''), white) +
-      inkOutlined('M-206 -96H206L190 0H-190Z', basin, 5) +
+      fillPath(createArray(6, (i) => taperedStroke(-9 + i * 4, -210, 1.57, 110, 2.4)).join(''), white) +
+      drawInkOutlinedShape('M-206 -96H206L190 0H-190Z', basin, 5) +
       fillPath('M-186 -90H186L182 -70H-182Z', '#5F9AA0') +
-      fillPath(times(9, (i) => taperedStroke(-160 + i * 36, -80, 0, 40, 4)).join(''), white),
+      fillPath(createArray(9, (i) => taperedStroke(-160 + i * 36, -80, 0, 40, 4)).join(''), white),
   );
 
 /** The passage into a tomb, built of large blocks. */
@@ -367,7 +378,7 @@ export const tombCorridor = (): FigureDrawing =>
     const ring = (k: number, color: string) => {
       const [w, h] = [200 * k, 380 * k];
       return fillPath(
-        `M${rounded(-w)} ${rounded(-20 * (1 - k) - 0)}V${rounded(-h * 0.6)}L0 ${rounded(-h)}L${rounded(w)} ${rounded(-h * 0.6)}V${rounded(-20 * (1 - k))}Z`,
+        `M${formatSvgNumber(-w)} ${formatSvgNumber(-20 * (1 - k) - 0)}V${formatSvgNumber(-h * 0.6)}L0 ${formatSvgNumber(-h)}L${formatSvgNumber(w)} ${formatSvgNumber(-h * 0.6)}V${formatSvgNumber(-20 * (1 - k))}Z`,
         color,
       );
     };
@@ -389,14 +400,14 @@ export const columnsWithBeam = ({ count = 5 }: { count?: number } = {}): FigureD
     () =>
       fillPath(rectPath(-count * 55, -20, count * 110, 20), paleStoneColor) +
       fillPath(rectPath(-count * 55, -3, count * 110, 5), inkColor) +
-      times(count, (i) =>
+      createArray(count, (i) =>
         drawColumn((i - (count - 1) / 2) * 104, -20, 40, i === count - 1 ? 120 : 270, {
           broken: i === count - 1,
         }),
       ).join('') +
-      inkOutlined(rectPath(-count * 52, -344, (count - 1) * 104, 32), cream) +
+      drawInkOutlinedShape(rectPath(-count * 52, -344, (count - 1) * 104, 32), cream) +
       fillPath(
-        times((count - 1) * 4, (i) => rectPath(-count * 52 + 8 + i * 26, -336, 12, 16)).join(''),
+        createArray((count - 1) * 4, (i) => rectPath(-count * 52 + 8 + i * 26, -336, 12, 16)).join(''),
         darkStrokeColor(cream, 0.4),
       ),
   );
@@ -413,7 +424,7 @@ export const mosaicPeacock = (): FigureDrawing =>
       colors
         .map((color, k) =>
           fillPath(
-            times(count, (i) => i)
+            createArray(count, (i) => i)
               .filter((i) => i % colors.length === k)
               .map((i) => {
                 const [x, y] = at(i);
@@ -425,7 +436,7 @@ export const mosaicPeacock = (): FigureDrawing =>
         )
         .join('');
     return (
-      inkOutlined(rectPath(-304, -456, 608, 452), '#E9DBB8', 5) +
+      drawInkOutlinedShape(rectPath(-304, -456, 608, 452), '#E9DBB8', 5) +
       tesserae(84, (i) => [-290 + (i % 42) * 14.2, i < 42 ? -442 : -18], [
         '#8E2F26',
         '#8E2F26',
@@ -438,7 +449,7 @@ export const mosaicPeacock = (): FigureDrawing =>
         '#E9DBB8',
         '#2C4F7A',
       ]) +
-      times(13, (i) => {
+      createArray(13, (i) => {
         const a = Math.PI + 0.12 + (i / 12) * (Math.PI - 0.24);
         return (
           tesserae(13, (k) => [Math.cos(a) * (70 + k * 13), -110 + Math.sin(a) * (70 + k * 13)], [
@@ -456,7 +467,7 @@ export const mosaicPeacock = (): FigureDrawing =>
           drawCircle(Math.cos(a) * 246, -110 + Math.sin(a) * 246, 11, '#2C4F7A')
         );
       }).join('') +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-60 -60Q-70 -150 -22 -190Q-24 -240 0 -252Q26 -244 22 -190Q70 -150 60 -60Q0 -30 -60 -60Z',
         '#2C4F7A',
         5,
@@ -476,33 +487,33 @@ export const omurtagColumn = (): FigureDrawing =>
     520,
     () =>
       drawColumn(0, 0, 150, 440, { stone: worn }) +
-      inkOutlined(rectPath(-62, -400, 124, 300), worn, 3) +
+      drawInkOutlinedShape(rectPath(-62, -400, 124, 300), worn, 3) +
       ['ΚΑΝΑΣΥ', 'ΒΙΓΙ', 'ΩΜΟΡ', 'ΤΑΓ']
         .map(
           (row, i) =>
             `<text x="0" y="${-350 + i * 44}" font-family="Alegreya" font-weight="700" font-size="34" text-anchor="middle" fill="#4A3A2E">${row}</text>`,
         )
         .join('') +
-      fillPath(times(4, (i) => rectPath(-46, -196 + i * 20, 92 - (i % 2) * 20, 6)).join(''), '#6E5C4A'),
+      fillPath(createArray(4, (i) => rectPath(-46, -196 + i * 20, 92 - (i % 2) * 20, 6)).join(''), '#6E5C4A'),
   );
 
 /** The view between two rows of columns, the farthest of them the smallest. */
 export const viewBetweenColumns = (): FigureDrawing =>
   createFigure(960, 660, (random) => {
-    const spots = times(5, (i) => (i / 4) ** 1.7);
+    const spots = createArray(5, (i) => (i / 4) ** 1.7);
     const place = (t: number) => ({ x: 74 + t * 330, y: -210 + t * 210, h: 130 + t * 500, w: 15 + t * 62 });
     const [first, last] = [place(0), place(1)];
     return (
       fillPath(`M-50 ${first.y}H50L${last.x - 60} 0H${60 - last.x}Z`, '#CDBD98') +
       fillPath(
-        times(7, (i) => {
+        createArray(7, (i) => {
           const t = (i / 7) ** 1.7;
           return rectPath(-50 - t * 290, first.y + t * 210, 100 + t * 580, 2 + t * 6);
         }).join(''),
         darkStrokeColor(worn, 0.4),
       ) +
-      inkOutlined('M-46 -210V-296A46 46 0 0 1 46 -296V-210Z', paleStoneColor, 4) +
-      inkOutlined('M-24 -210V-290A24 24 0 0 1 24 -290V-210Z', '#6E5A48', 3) +
+      drawInkOutlinedShape('M-46 -210V-296A46 46 0 0 1 46 -296V-210Z', paleStoneColor, 4) +
+      drawInkOutlinedShape('M-24 -210V-290A24 24 0 0 1 24 -290V-210Z', '#6E5A48', 3) +
       [-1, 1]
         .map((side) =>
           spots
@@ -512,9 +523,9 @@ export const viewBetweenColumns = (): FigureDrawing =>
               const high = broken ? h * 0.46 : h;
               const [l, top] = [side * x - w / 2, y - high];
               return (
-                inkOutlined(
+                drawInkOutlinedShape(
                   broken
-                    ? `M${rounded(l)} ${rounded(y)}V${rounded(top + 30)}L${rounded(l + w * 0.4)} ${rounded(top)}L${rounded(l + w)} ${rounded(top + 44)}V${rounded(y)}Z`
+                    ? `M${formatSvgNumber(l)} ${formatSvgNumber(y)}V${formatSvgNumber(top + 30)}L${formatSvgNumber(l + w * 0.4)} ${formatSvgNumber(top)}L${formatSvgNumber(l + w)} ${formatSvgNumber(top + 44)}V${formatSvgNumber(y)}Z`
                     : rectPath(l, top, w, high),
                   white,
                   2.6 + t * 2,
@@ -524,7 +535,7 @@ export const viewBetweenColumns = (): FigureDrawing =>
                   worn,
                 ) +
                 fillPath(
-                  times(4, (k) =>
+                  createArray(4, (k) =>
                     taperedStroke(
                       l + w * (0.16 + k * 0.2),
                       top + 40 + random() * 10,
@@ -537,12 +548,12 @@ export const viewBetweenColumns = (): FigureDrawing =>
                 ) +
                 (broken
                   ? ''
-                  : inkOutlined(
-                      `M${rounded(l)} ${rounded(top + w * 0.5)}L${rounded(l - w * 0.3)} ${rounded(top)}H${rounded(l + w * 1.3)}L${rounded(l + w)} ${rounded(top + w * 0.5)}Z`,
+                  : drawInkOutlinedShape(
+                      `M${formatSvgNumber(l)} ${formatSvgNumber(top + w * 0.5)}L${formatSvgNumber(l - w * 0.3)} ${formatSvgNumber(top)}H${formatSvgNumber(l + w * 1.3)}L${formatSvgNumber(l + w)} ${formatSvgNumber(top + w * 0.5)}Z`,
                       paleStoneColor,
                       2.6 + t * 2,
                     )) +
-                inkOutlined(
+                drawInkOutlinedShape(
                   rectPath(l - w * 0.2, y - w * 0.3, w * 1.4, w * 0.34),
                   paleStoneColor,
                   2.6 + t * 2,
@@ -559,21 +570,21 @@ export const viewBetweenColumns = (): FigureDrawing =>
 export const rockWellShaft = (): FigureDrawing =>
   createSmallFigure(200, 300, (random) => {
     const sides = [-1, 1]
-      .map((side) => inkOutlined(rectPath(side * 62 - 14, -470, 28, 410), paleStoneColor, 4))
+      .map((side) => drawInkOutlinedShape(rectPath(side * 62 - 14, -470, 28, 410), paleStoneColor, 4))
       .join('');
     return (
       fillPath(rectPath(-50, -470, 100, 420), inkColor) +
       sides +
       fillPath(
-        times(22, (i) => taperedStroke(i % 2 ? 50 : -74, -460 + i * 18, 0, 22, 3)).join(''),
+        createArray(22, (i) => taperedStroke(i % 2 ? 50 : -74, -460 + i * 18, 0, 22, 3)).join(''),
         darkStrokeColor(paleStoneColor, 0.5),
       ) +
       strokePath('M0 -470V-176', '#C8A84E', 6) +
-      inkOutlined('M-30 -176H30L22 -112H-22Z', '#8A5A3C', 4) +
+      drawInkOutlinedShape('M-30 -176H30L22 -112H-22Z', '#8A5A3C', 4) +
       fillPath(rectPath(-27, -156, 54, 7), ironColor) +
       fillPath('M-130 -64Q0 -76 130 -64Q120 6 0 10Q-120 6 -130 -64Z', '#2F6570') +
       fillPath(
-        times(9, () => taperedStroke(-96 + random() * 130, -54 + random() * 44, 0, 50, 4)).join(''),
+        createArray(9, () => taperedStroke(-96 + random() * 130, -54 + random() * 44, 0, 50, 4)).join(''),
         '#A8D0C4',
       )
     );
@@ -585,28 +596,32 @@ export const karstSpring = (): FigureDrawing =>
     const rock =
       'M-300 0L-290 -150L-236 -190L-210 -300L-110 -350L-40 -410L70 -396L150 -330L226 -310L262 -200L300 -160L306 0Z';
     return (
-      inkOutlined(rock, '#BFB096', 5) +
+      drawInkOutlinedShape(rock, '#BFB096', 5) +
       clipDrawing(
         rock,
         fillPath('M90 -420L70 -250L150 -120L130 0H320V-420Z', '#8A7A66') +
           fillPath(
-            times(70, () =>
+            createArray(70, () =>
               taperedStroke(-290 + random() * 560, -400 + random() * 380, 1.3 + random() * 0.5, 60, 7),
             ).join(''),
             '#6E6254',
           ) +
           fillPath(
-            times(40, () =>
+            createArray(40, () =>
               taperedStroke(-280 + random() * 320, -380 + random() * 340, 1.3 + random() * 0.5, 46, 5),
             ).join(''),
             '#E6D9B8',
           ),
       ) +
-      inkOutlined('M-130 -120Q-140 -270 -20 -280Q120 -276 126 -120Z', inkColor, 4) +
+      drawInkOutlinedShape('M-130 -120Q-140 -270 -20 -280Q120 -276 126 -120Z', inkColor, 4) +
       fillPath('M-124 -128Q0 -146 120 -128L128 -96H-132Z', '#3F8A86') +
-      inkOutlined('M-132 -106Q0 -122 128 -106Q150 -60 210 14H-216Q-150 -50 -132 -106Z', '#5FA8A0', 3.4) +
+      drawInkOutlinedShape(
+        'M-132 -106Q0 -122 128 -106Q150 -60 210 14H-216Q-150 -50 -132 -106Z',
+        '#5FA8A0',
+        3.4,
+      ) +
       fillPath(
-        times(34, (i) => {
+        createArray(34, (i) => {
           const x = -110 + (i % 17) * 13.6;
           return taperedStroke(x, i < 17 ? -104 : -60, 1.57 - x * 0.004, 40 + random() * 40, 6);
         }).join(''),
@@ -615,7 +630,7 @@ export const karstSpring = (): FigureDrawing =>
       [-1, 1]
         .map((side) =>
           fillPath(
-            times(9, (i) =>
+            createArray(9, (i) =>
               taperedStroke(side * (150 + i * 15), -150 - i * 7, 1.57 + side * 0.3, 54, 9),
             ).join(''),
             '#5F7A42',
@@ -625,14 +640,14 @@ export const karstSpring = (): FigureDrawing =>
     );
   });
 
-const laid = (path: string, color: string) => inkOutlined(path, color, 3.4);
+const laid = (path: string, color: string) => drawInkOutlinedShape(path, color, 3.4);
 /** A mosaic panel with a border of small stones. */
 const panel = (w: number, h: number, picture: string) => {
   const band = (i: number) => ['#8E2F26', '#E9DBB8', '#2C4F7A', '#D9A93A'][i % 4]!;
   const [across, down] = [Math.floor((w - 20) / 16), Math.floor((h - 20) / 16)];
   return (
-    inkOutlined(rectPath(-w / 2, -h, w, h), '#E9DBB8', 5) +
-    times(across, (i) => i)
+    drawInkOutlinedShape(rectPath(-w / 2, -h, w, h), '#E9DBB8', 5) +
+    createArray(across, (i) => i)
       .map((i) =>
         fillPath(
           rectPath(-w / 2 + 12 + i * 16, -h + 10, 13, 13) + rectPath(-w / 2 + 12 + i * 16, -23, 13, 13),
@@ -640,7 +655,7 @@ const panel = (w: number, h: number, picture: string) => {
         ),
       )
       .join('') +
-    times(down, (i) => i)
+    createArray(down, (i) => i)
       .map((i) =>
         fillPath(
           rectPath(-w / 2 + 10, -h + 12 + i * 16, 13, 13) + rectPath(w / 2 - 23, -h + 12 + i * 16, 13, 13),
@@ -674,7 +689,7 @@ export const mosaicBirdsAtVase = (): FigureDrawing =>
         strokePath('M-52 -214Q-96 -200 -44 -146M52 -214Q96 -200 44 -146', '#2C4F7A', 10) +
         strokePath('M0 -232Q-20 -330 -100 -350M0 -232Q20 -330 100 -350M0 -232V-370', '#4E6B3C', 7) +
         fillPath(
-          times(15, (i) =>
+          createArray(15, (i) =>
             taperedStroke([0, -60, 60][i % 3]!, -280 - Math.floor(i / 3) * 18, -0.6 - (i % 4) * 0.7, 32, 8),
           ).join(''),
           '#4E6B3C',
@@ -690,7 +705,7 @@ export const mosaicRings = (): FigureDrawing =>
       `<circle cx="${x}" cy="-165" r="104" fill="none" stroke="${color}" stroke-width="22"/>` +
       `<circle cx="${x}" cy="-165" r="104" fill="none" stroke="${white}" stroke-width="8" stroke-dasharray="9 7"/>`;
     const rosette = (x: number) =>
-      times(8, (i) => {
+      createArray(8, (i) => {
         const a = (i / 8) * 6.283;
         return drawCircle(
           x + Math.cos(a) * 36,
@@ -712,7 +727,7 @@ export const mosaicRings = (): FigureDrawing =>
           'M-62 -150Q-56 -196 -6 -200Q8 -226 28 -226Q44 -222 44 -206L58 -200L42 -194Q48 -140 6 -124Q-40 -122 -62 -150Z',
           '#8A6A4C',
         ) +
-        fillPath(times(5, (i) => taperedStroke(-40 + i * 15, -178, 1.3, 34, 6)).join(''), '#F1DDAE') +
+        fillPath(createArray(5, (i) => taperedStroke(-40 + i * 15, -178, 1.3, 34, 6)).join(''), '#F1DDAE') +
         drawCircle(30, -210, 4, white) +
         fillPath('M-12 -124V-104H-5V-124ZM10 -126V-104H17V-128Z', '#C9583C'),
     );
@@ -724,25 +739,29 @@ export const rockGrave = (): FigureDrawing =>
     660,
     380,
     (random) =>
-      inkOutlined('M-320 -20L-330 -300L-250 -366L40 -378L290 -350L328 -200L300 -30L60 0Z', '#B39E80', 5) +
+      drawInkOutlinedShape(
+        'M-320 -20L-330 -300L-250 -366L40 -378L290 -350L328 -200L300 -30L60 0Z',
+        '#B39E80',
+        5,
+      ) +
       fillPath(
-        times(50, () =>
+        createArray(50, () =>
           taperedStroke(-290 + random() * 540, -350 + random() * 330, random() * 0.5, 44, 6),
         ).join(''),
         '#CDBD98',
       ) +
-      inkOutlined('M-264 -80V-300H250V-80Z', '#D3C2A0', 4) +
-      inkOutlined('M-236 -104V-276H224V-104Z', '#6E5C4A', 4) +
-      inkOutlined(
+      drawInkOutlinedShape('M-264 -80V-300H250V-80Z', '#D3C2A0', 4) +
+      drawInkOutlinedShape('M-236 -104V-276H224V-104Z', '#6E5C4A', 4) +
+      drawInkOutlinedShape(
         'M-190 -130H130Q150 -132 152 -156Q206 -150 206 -190Q206 -230 152 -224Q150 -248 130 -250H-190Q-216 -190 -190 -130Z',
         '#4A3C34',
         4,
       ) +
       fillPath(
-        times(12, (i) => taperedStroke(-170 + i * 26, -150 - (i % 3) * 26, 0.1, 40, 5)).join(''),
+        createArray(12, (i) => taperedStroke(-170 + i * 26, -150 - (i % 3) * 26, 0.1, 40, 5)).join(''),
         '#8A7458',
       ) +
-      inkOutlined('M-190 -60H-110V-24H-190ZM-90 -56H-10V-20H-90Z', '#CDBD98', 3.4),
+      drawInkOutlinedShape('M-190 -60H-110V-24H-190ZM-90 -56H-10V-20H-90Z', '#CDBD98', 3.4),
   );
 
 /** The view down into a well, with a bucket and the reflected sky. */
@@ -751,11 +770,11 @@ export const wellFromAbove = (): FigureDrawing =>
     const place = (r: number, a: number) => [Math.cos(a) * r, -280 + Math.sin(a) * r] as const;
     return (
       drawCircle(0, -280, 270, '#8A7A66', `stroke="${inkColor}" stroke-width="6"`) +
-      times(16, (i) => {
+      createArray(16, (i) => {
         const [a, b] = [(i / 16) * 6.283 + 0.02, ((i + 1) / 16) * 6.283 - 0.02];
         const [p, q, r, s] = [place(262, a), place(262, b), place(186, b), place(186, a)];
-        return inkOutlined(
-          `M${rounded(p[0])} ${rounded(p[1])}A262 262 0 0 1 ${rounded(q[0])} ${rounded(q[1])}L${rounded(r[0])} ${rounded(r[1])}A186 186 0 0 0 ${rounded(s[0])} ${rounded(s[1])}Z`,
+        return drawInkOutlinedShape(
+          `M${formatSvgNumber(p[0])} ${formatSvgNumber(p[1])}A262 262 0 0 1 ${formatSvgNumber(q[0])} ${formatSvgNumber(q[1])}L${formatSvgNumber(r[0])} ${formatSvgNumber(r[1])}A186 186 0 0 0 ${formatSvgNumber(s[0])} ${formatSvgNumber(s[1])}Z`,
           i % 3 ? paleStoneColor : '#BFAE8C',
           3.4,
         );
@@ -765,10 +784,10 @@ export const wellFromAbove = (): FigureDrawing =>
       drawCircle(22, -262, 96, '#8FC0BC') +
       fillPath('M-20 -240Q0 -290 30 -284Q60 -300 76 -250Q30 -226 -20 -240Z', white) +
       fillPath(
-        times(9, () => taperedStroke(-70 + random() * 120, -340 + random() * 150, 0, 44, 4)).join(''),
+        createArray(9, () => taperedStroke(-70 + random() * 120, -340 + random() * 150, 0, 44, 4)).join(''),
         white,
       ) +
-      inkOutlined('M-300 -300H300V-276H-300Z', '#6E4432', 4) +
+      drawInkOutlinedShape('M-300 -300H300V-276H-300Z', '#6E4432', 4) +
       strokePath('M60 -288Q70 -240 40 -210', '#C8A84E', 7) +
       drawCircle(34, -190, 40, '#8A5A3C', `stroke="${inkColor}" stroke-width="4"`) +
       drawCircle(34, -190, 27, '#4F8F8C', `stroke="${inkColor}" stroke-width="3"`)
@@ -782,26 +801,26 @@ export const gorgeFromAbove = (): FigureDrawing =>
     const half = (i: number) => [120, 104, 84, 70, 44, 26, 15, 12, 22, 48, 76, 96, 118, 130][i]!;
     const drift = (i: number) => -440 + Math.sin(i * 1.3) * 34 + (i % 2) * 16;
     const rim = (side: 1 | -1, wide: number) =>
-      times(14, (i): Point => [middle(i), drift(i) + side * half(i) * wide + (random() - 0.5) * 8]);
+      createArray(14, (i): Point => [middle(i), drift(i) + side * half(i) * wide + (random() - 0.5) * 8]);
     const gap = (wide: number) => polygonPath([...rim(-1, wide), ...rim(1, wide).reverse()]);
     return (
-      inkOutlined(gap(1.5), '#CDBD98', 5) +
-      inkOutlined(gap(1.2), '#8A7A66', 4) +
+      drawInkOutlinedShape(gap(1.5), '#CDBD98', 5) +
+      drawInkOutlinedShape(gap(1.2), '#8A7A66', 4) +
       fillPath(gap(0.92), inkColor) +
       fillPath(gap(0.4), '#3F8A86') +
       fillPath(
-        times(15, (i) => taperedStroke(middle(i % 14), drift(i % 14), 0.1, 60, half(i % 14) * 0.08 + 1)).join(
-          '',
-        ),
+        createArray(15, (i) =>
+          taperedStroke(middle(i % 14), drift(i % 14), 0.1, 60, half(i % 14) * 0.08 + 1),
+        ).join(''),
         '#CFE6E2',
       ) +
-      times(46, (i) => {
+      createArray(46, (i) => {
         const [x, side] = [-640 + ((i * 137) % 1280), i % 2 ? 1 : -1];
         const y = -440 + side * (210 + ((i * 61) % 240));
         const r = 24 + (i % 4) * 8;
         const star = (size: number) =>
           polygonPath(
-            times(14, (k): Point => {
+            createArray(14, (k): Point => {
               const a = (k / 14) * 6.283;
               return [
                 x + Math.cos(a) * size * (k % 2 ? 0.62 : 1),
@@ -809,7 +828,7 @@ export const gorgeFromAbove = (): FigureDrawing =>
               ];
             }),
           );
-        return inkOutlined(star(r), '#3F5A36', 3) + fillPath(star(r * 0.5), '#7F9A5A');
+        return drawInkOutlinedShape(star(r), '#3F5A36', 3) + fillPath(star(r * 0.5), '#7F9A5A');
       }).join('')
     );
   });
@@ -820,26 +839,29 @@ export const hotSpringTrough = (): FigureDrawing =>
     620,
     300,
     (random) =>
-      inkOutlined('M-270 -20V-236H270V-20Z', stoneColor, 5) +
+      drawInkOutlinedShape('M-270 -20V-236H270V-20Z', stoneColor, 5) +
       fillPath(
-        times(40, () => rectPath(-262 + random() * 490, -226 + random() * 150, 30, 4)).join(''),
+        createArray(40, () => rectPath(-262 + random() * 490, -226 + random() * 150, 30, 4)).join(''),
         darkStrokeColor(stoneColor, 0.4),
       ) +
-      inkOutlined(rectPath(-290, -262, 580, 30), paleStoneColor, 5) +
+      drawInkOutlinedShape(rectPath(-290, -262, 580, 30), paleStoneColor, 5) +
       [-160, 0, 160]
         .map(
           (x) =>
-            inkOutlined(rectPath(x - 20, -196, 40, 22), '#8A9094') +
+            drawInkOutlinedShape(rectPath(x - 20, -196, 40, 22), '#8A9094') +
             fillPath(
               `M${x - 13} -176Q${x - 8} -120 ${x - 18} -78H${x + 18}Q${x + 9} -120 ${x + 13} -176Z`,
               '#BFE0DC',
             ) +
-            fillPath(times(4, (i) => taperedStroke(x - 8 + i * 5, -168, 1.57, 80, 2.6)).join(''), white),
+            fillPath(
+              createArray(4, (i) => taperedStroke(x - 8 + i * 5, -168, 1.57, 80, 2.6)).join(''),
+              white,
+            ),
         )
         .join('') +
-      inkOutlined('M-306 -90H306L286 0H-286Z', paleStoneColor, 5) +
+      drawInkOutlinedShape('M-306 -90H306L286 0H-286Z', paleStoneColor, 5) +
       fillPath('M-284 -84H284L280 -64H-280Z', '#5F9AA0') +
-      fillPath(times(11, (i) => taperedStroke(-262 + i * 48, -74, 0, 44, 4)).join(''), white) +
+      fillPath(createArray(11, (i) => taperedStroke(-262 + i * 48, -74, 0, 44, 4)).join(''), white) +
       [-236, -80, 80, 236]
         .map((x, i) =>
           strokePath(

@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   getDistinctStitchMotif,
@@ -7,12 +7,12 @@ import {
   fillPath,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rayStrokes,
   rectPath,
   createRandom,
-  times,
+  createArray,
 } from '../../kit';
 import { drawWalkingLion } from '../../lion';
 import {
@@ -29,7 +29,7 @@ import {
   woodHighlight,
 } from '../colors';
 import { createSmallFigure, type FigureDrawing } from '../figure';
-import { inkOutlined } from '../parts';
+import { drawInkOutlinedShape } from '../parts';
 
 /** A spinning wheel with a stool and a basket of wool. */
 export const spinningWheel = (): FigureDrawing =>
@@ -41,17 +41,17 @@ export const spinningWheel = (): FigureDrawing =>
       strokePath('M-130 0L-60 -190M60 0L-10 -190M-150 -110H120', woodHighlight, 11) +
       drawCircle(-36, -212, 132, 'none', `stroke="${inkColor}" stroke-width="27"`) +
       drawCircle(-36, -212, 132, 'none', `stroke="${woodHighlight}" stroke-width="17"`) +
-      times(10, (i) =>
+      createArray(10, (i) =>
         strokePath(
-          `M-36 -212L${rounded(-36 + Math.cos(i * 0.628) * 124)} ${rounded(-212 + Math.sin(i * 0.628) * 124)}`,
+          `M-36 -212L${formatSvgNumber(-36 + Math.cos(i * 0.628) * 124)} ${formatSvgNumber(-212 + Math.sin(i * 0.628) * 124)}`,
           woodColor,
           7,
         ),
       ).join('') +
       drawCircle(-36, -212, 20, woodColor, `stroke="${inkColor}" stroke-width="4"`) +
       strokePath('M90 -240L-36 -344M90 -230L-20 -84', cream, 3) +
-      inkOutlined('M70 -250H126V-220H70Z', white, 3.4) +
-      inkOutlined('M120 -70H210L198 0H132Z', woodHighlight) +
+      drawInkOutlinedShape('M70 -250H126V-220H70Z', white, 3.4) +
+      drawInkOutlinedShape('M120 -70H210L198 0H132Z', woodHighlight) +
       ['#8E2F26', goldColor, '#3C5F86']
         .map(
           (c, i) =>
@@ -72,11 +72,11 @@ export const carpetPile = (seed = 2): FigureDrawing =>
           const y = -30 - i * 56;
           const w = 210 - i * 9 + (i % 2) * 12;
           return (
-            inkOutlined(
+            drawInkOutlinedShape(
               `M${-w} ${y}Q${-w - 20} ${y - 28} ${-w} ${y - 54}H${w}Q${w + 22} ${y - 28} ${w} ${y}Z`,
               color,
             ) +
-            times(5, (k) =>
+            createArray(5, (k) =>
               drawStitches(
                 getDistinctStitchMotif(seed + i, 3, 3),
                 6.4,
@@ -94,7 +94,7 @@ export const carpetPile = (seed = 2): FigureDrawing =>
           );
         })
         .join('') +
-      inkOutlined(rectPath(-230, -30, 460, 16), woodHighlight) +
+      drawInkOutlinedShape(rectPath(-230, -30, 460, 16), woodHighlight) +
       fillPath(rectPath(-200, -16, 18, 16) + rectPath(182, -16, 18, 16), woodColor),
   );
 
@@ -103,7 +103,7 @@ type FlagSign = 'lion' | 'cross' | 'stripes' | 'none';
 function flagSign(sign: FlagSign, text: string): string {
   switch (sign) {
     case 'lion':
-      return placeAt(
+      return placeDrawing(
         10,
         text ? -266 : -244,
         1.2,
@@ -131,8 +131,8 @@ export const flagOnPole = ({
     const shape = 'M-190 -440Q-90 -490 20 -440T240 -430L226 -180Q120 -150 10 -190T-190 -180Z';
     return (
       fillPath(rectPath(-206, -450, 15, 450), woodColor) +
-      inkOutlined('M-198 -490L-214 -450H-184Z', goldColor, 3) +
-      inkOutlined(shape, cloth, 5) +
+      drawInkOutlinedShape('M-198 -490L-214 -450H-184Z', goldColor, 3) +
+      drawInkOutlinedShape(shape, cloth, 5) +
       clipDrawing(
         shape,
         (sign === 'stripes'
@@ -140,7 +140,7 @@ export const flagOnPole = ({
             fillPath('M-190 -270Q-90 -320 20 -270T240 -260V-100H-190Z', '#A12C1E')
           : '') +
           fillPath(
-            times(9, (i) => taperedStroke(-170 + i * 46, -430 + (i % 3) * 20, 1.5, 210, 9)).join(''),
+            createArray(9, (i) => taperedStroke(-170 + i * 46, -430 + (i % 3) * 20, 1.5, 210, 9)).join(''),
             darkStrokeColor(cloth, 0.3),
             'opacity=".5"',
           ),
@@ -158,9 +158,9 @@ export const cannonFromFront = (metal = '#5A5E58'): FigureDrawing =>
     const round = (x: number) =>
       drawCircle(x, -118, 108, woodColor, `stroke="${inkColor}" stroke-width="6"`) +
       drawCircle(x, -118, 82, 'none', `stroke="${woodHighlight}" stroke-width="5"`) +
-      times(8, (i) =>
+      createArray(8, (i) =>
         strokePath(
-          `M${x} -118L${rounded(x + Math.cos(i * 0.785) * 92)} ${rounded(-118 + Math.sin(i * 0.785) * 92)}`,
+          `M${x} -118L${formatSvgNumber(x + Math.cos(i * 0.785) * 92)} ${formatSvgNumber(-118 + Math.sin(i * 0.785) * 92)}`,
           woodHighlight,
           10,
         ),
@@ -197,23 +197,23 @@ export const cannonFromFront = (metal = '#5A5E58'): FigureDrawing =>
 /** A sabre and two pistols, crossed. */
 export const crossedWeapons = (): FigureDrawing =>
   createSmallFigure(430, 400, () => {
-    const sabre = placeAt(
+    const sabre = placeDrawing(
       0,
       -200,
       1,
-      inkOutlined('M-12 150L-16 -40Q-10 -150 60 -200Q20 -130 14 -40L12 150Z', '#C4C9CA', 4) +
-        inkOutlined('M-34 150H34V164H-34Z', goldColor, 3.4) +
-        inkOutlined(rectPath(-11, 164, 22, 44), woodColor, 3.4) +
+      drawInkOutlinedShape('M-12 150L-16 -40Q-10 -150 60 -200Q20 -130 14 -40L12 150Z', '#C4C9CA', 4) +
+        drawInkOutlinedShape('M-34 150H34V164H-34Z', goldColor, 3.4) +
+        drawInkOutlinedShape(rectPath(-11, 164, 22, 44), woodColor, 3.4) +
         strokePath('M24 160Q44 190 10 210', goldColor, 7),
       40,
     );
-    const pistol = placeAt(
+    const pistol = placeDrawing(
       0,
       -200,
       1,
-      inkOutlined('M-9 -170H11V10Q40 40 44 96L14 110Q0 60 -14 40Z', woodHighlight, 4) +
-        inkOutlined(rectPath(-9, -170, 20, 130), '#8A9094', 3.4) +
-        inkOutlined('M14 10L34 -6L38 10Z', goldColor, 3) +
+      drawInkOutlinedShape('M-9 -170H11V10Q40 40 44 96L14 110Q0 60 -14 40Z', woodHighlight, 4) +
+        drawInkOutlinedShape(rectPath(-9, -170, 20, 130), '#8A9094', 3.4) +
+        drawInkOutlinedShape('M14 10L34 -6L38 10Z', goldColor, 3) +
         drawCircle(30, 100, 13, goldColor, `stroke="${inkColor}" stroke-width="3"`),
       -42,
     );
@@ -234,15 +234,15 @@ export const sheepBells = (): FigureDrawing =>
         [150, 0.8],
       ]
         .map(([x, s]) =>
-          placeAt(
+          placeDrawing(
             x!,
             -296,
             s!,
             strokePath('M-34 0Q-40 60 -24 76M34 0Q40 60 24 76', '#8E2F26', 13) +
-              inkOutlined('M-34 70Q0 50 34 70L54 170Q0 190 -54 170Z', '#C8983E') +
+              drawInkOutlinedShape('M-34 70Q0 50 34 70L54 170Q0 190 -54 170Z', '#C8983E') +
               fillPath(taperedStroke(-24, 84, 1.75, 74, 8), goldHighlight) +
               fillPath('M-50 152Q0 172 50 152L52 162Q0 182 -52 162Z', darkStrokeColor('#C8983E', 0.5)) +
-              inkOutlined('M-8 178H8L12 200H-12Z', ironColor, 3),
+              drawInkOutlinedShape('M-8 178H8L12 200H-12Z', ironColor, 3),
           ),
         )
         .join(''),
@@ -262,9 +262,9 @@ export const bellFromBelow = (metal = '#B98A34', posts = true): FigureDrawing =>
           )
         : '') +
       fillPath(rectPath(-240, -420, 480, 34), woodColor) +
-      fillPath(times(5, (i) => taperedStroke(-190 + i * 80, -404, 0, 70, 5)).join(''), woodHighlight) +
-      inkOutlined('M-26 -390H26V-350H-26Z', ironColor) +
-      inkOutlined(
+      fillPath(createArray(5, (i) => taperedStroke(-190 + i * 80, -404, 0, 70, 5)).join(''), woodHighlight) +
+      drawInkOutlinedShape('M-26 -390H26V-350H-26Z', ironColor) +
+      drawInkOutlinedShape(
         'M-70 -350Q0 -376 70 -350Q84 -230 160 -120L150 -84Q0 -150 -150 -84L-160 -120Q-84 -230 -70 -350Z',
         metal,
         5,
@@ -286,13 +286,13 @@ export const shipSteeringWheel = (): FigureDrawing =>
     400,
     400,
     () =>
-      times(8, (i) =>
-        placeAt(
+      createArray(8, (i) =>
+        placeDrawing(
           0,
           -200,
           1,
-          inkOutlined(rectPath(-9, -190, 18, 180), woodHighlight, 4) +
-            inkOutlined('M-12 -150Q-16 -176 0 -196Q16 -176 12 -150Z', woodColor, 4),
+          drawInkOutlinedShape(rectPath(-9, -190, 18, 180), woodHighlight, 4) +
+            drawInkOutlinedShape('M-12 -150Q-16 -176 0 -196Q16 -176 12 -150Z', woodColor, 4),
           i * 45,
         ),
       ).join('') +
@@ -310,11 +310,11 @@ export const compass = (): FigureDrawing =>
     () =>
       drawCircle(0, -180, 172, goldColor, `stroke="${inkColor}" stroke-width="6"`) +
       drawCircle(0, -180, 142, '#F4EBD2', `stroke="${inkColor}" stroke-width="4"`) +
-      times(32, (i) =>
-        placeAt(0, -180, 1, fillPath(rectPath(-1.6, -136, 3.2, i % 4 ? 10 : 20), inkColor), i * 11.25),
+      createArray(32, (i) =>
+        placeDrawing(0, -180, 1, fillPath(rectPath(-1.6, -136, 3.2, i % 4 ? 10 : 20), inkColor), i * 11.25),
       ).join('') +
-      times(8, (i) =>
-        placeAt(
+      createArray(8, (i) =>
+        placeDrawing(
           0,
           -180,
           i % 2 ? 0.6 : 1,
@@ -323,11 +323,12 @@ export const compass = (): FigureDrawing =>
           i * 45,
         ),
       ).join('') +
-      placeAt(
+      placeDrawing(
         0,
         -180,
         1,
-        inkOutlined('M0 -112L13 0H-13Z', '#A12C1E', 3) + inkOutlined('M0 112L13 0H-13Z', cream, 3),
+        drawInkOutlinedShape('M0 -112L13 0H-13Z', '#A12C1E', 3) +
+          drawInkOutlinedShape('M0 112L13 0H-13Z', cream, 3),
         24,
       ) +
       drawCircle(0, -180, 11, goldColor, `stroke="${inkColor}" stroke-width="3"`),
@@ -338,13 +339,13 @@ export const painterPalette = (): FigureDrawing =>
     430,
     330,
     () =>
-      times(4, (i) =>
-        placeAt(
+      createArray(4, (i) =>
+        placeDrawing(
           -70 + i * 12,
           -150,
           1,
-          inkOutlined(rectPath(-5, -210, 10, 180), woodHighlight, 3) +
-            inkOutlined(
+          drawInkOutlinedShape(rectPath(-5, -210, 10, 180), woodHighlight, 3) +
+            drawInkOutlinedShape(
               'M-9 -210Q-12 -250 0 -262Q12 -250 9 -210Z',
               ['#8E2F26', '#3C5F86', goldColor, '#4E6B3C'][i]!,
               3,
@@ -352,7 +353,7 @@ export const painterPalette = (): FigureDrawing =>
           20 + i * 12,
         ),
       ).join('') +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-200 -130Q-190 -270 0 -276Q196 -270 206 -140Q200 -60 120 -66Q80 -70 76 -36Q60 0 -30 -4Q-190 -20 -200 -130Z',
         '#B07C4E',
         5,
@@ -368,7 +369,7 @@ export const painterPalette = (): FigureDrawing =>
         [160, -116, '#5A3628'],
       ]
         .map(([x, y, c]) =>
-          inkOutlined(
+          drawInkOutlinedShape(
             `M${Number(x) - 26} ${y}q4 -26 28 -22q30 4 24 26q-10 22 -32 18q-20 -2 -20 -22Z`,
             String(c),
             3,
@@ -398,11 +399,11 @@ export const writingDesk = ({ lamp = true }: { lamp?: boolean } = {}): FigureDra
           ]),
         woodColor,
       ) +
-      inkOutlined('M-270 -150L-220 -212H220L270 -150Z', '#8A5A3C') +
-      inkOutlined(rectPath(-270, -152, 540, 44), woodColor) +
+      drawInkOutlinedShape('M-270 -150L-220 -212H220L270 -150Z', '#8A5A3C') +
+      drawInkOutlinedShape(rectPath(-270, -152, 540, 44), woodColor) +
       fillPath(rectPath(-96, -144, 192, 28), woodHighlight) +
       drawCircle(0, -130, 7, goldColor) +
-      inkOutlined(
+      drawInkOutlinedShape(
         polygonPath([
           [-110, -160],
           [-80, -206],
@@ -413,17 +414,17 @@ export const writingDesk = ({ lamp = true }: { lamp?: boolean } = {}): FigureDra
         3,
       ) +
       fillPath(
-        times(4, (i) => taperedStroke(-76 + i * 3, -194 + i * 10, 0, 100 - i * 8, 2.6)).join(''),
+        createArray(4, (i) => taperedStroke(-76 + i * 3, -194 + i * 10, 0, 100 - i * 8, 2.6)).join(''),
         inkColor,
       ) +
-      inkOutlined('M86 -176H126L122 -206H90Z', '#2C3E5E', 3.4) +
-      placeAt(106, -204, 1, inkOutlined('M-3 0L-8 -110Q24 -90 12 -30L5 0Z', cream, 3), 24) +
-      inkOutlined('M-210 -170L-196 -226H-130L-140 -170Z', '#7A3B22', 3.4) +
-      inkOutlined('M-202 -226L-190 -250H-126L-132 -226Z', '#3F5A36', 3.4) +
+      drawInkOutlinedShape('M86 -176H126L122 -206H90Z', '#2C3E5E', 3.4) +
+      placeDrawing(106, -204, 1, drawInkOutlinedShape('M-3 0L-8 -110Q24 -90 12 -30L5 0Z', cream, 3), 24) +
+      drawInkOutlinedShape('M-210 -170L-196 -226H-130L-140 -170Z', '#7A3B22', 3.4) +
+      drawInkOutlinedShape('M-202 -226L-190 -250H-126L-132 -226Z', '#3F5A36', 3.4) +
       (lamp
         ? fillPath(rayStrokes(188, -290, 40, 110, 30, 6, createRandom(7)), '#F3D684') +
-          inkOutlined('M160 -176H216L206 -206H170Z', goldColor, 3.4) +
-          inkOutlined('M166 -206Q160 -270 180 -330H196Q216 -270 210 -206Z', '#FBEFC8', 3.4) +
+          drawInkOutlinedShape('M160 -176H216L206 -206H170Z', goldColor, 3.4) +
+          drawInkOutlinedShape('M166 -206Q160 -270 180 -330H196Q216 -270 210 -206Z', '#FBEFC8', 3.4) +
           fillPath('M188 -296Q204 -246 188 -220Q172 -246 188 -296Z', '#EE9A3E')
         : ''),
   );
@@ -431,21 +432,25 @@ export const writingDesk = ({ lamp = true }: { lamp?: boolean } = {}): FigureDra
 /** Rows of school benches in front of the teacher's desk. */
 export const classroom = (): FigureDrawing =>
   createSmallFigure(760, 330, () =>
-    times(3, (row) => {
+    createArray(3, (row) => {
       const s = 0.6 + row * 0.2;
       const y = -190 + row * 95;
       return [-1, 1]
         .map((side) =>
-          placeAt(
+          placeDrawing(
             side * 190 * s,
             y,
             s,
-            inkOutlined('M-150 -70L-130 -110H130L150 -70Z', woodHighlight) +
-              inkOutlined(rectPath(-150, -70, 300, 16), woodColor) +
+            drawInkOutlinedShape('M-150 -70L-130 -110H130L150 -70Z', woodHighlight) +
+              drawInkOutlinedShape(rectPath(-150, -70, 300, 16), woodColor) +
               fillPath(rectPath(-130, -54, 14, 54) + rectPath(116, -54, 14, 54), woodColor) +
-              inkOutlined(rectPath(-130, -34, 260, 14), '#8A5A3C', 3) +
+              drawInkOutlinedShape(rectPath(-130, -34, 260, 14), '#8A5A3C', 3) +
               (row + side > 0
-                ? inkOutlined('M-50 -88L0 -82L50 -88V-104Q20 -110 0 -100Q-20 -110 -50 -104Z', white, 3)
+                ? drawInkOutlinedShape(
+                    'M-50 -88L0 -82L50 -88V-104Q20 -110 0 -100Q-20 -110 -50 -104Z',
+                    white,
+                    3,
+                  )
                 : ''),
           ),
         )
@@ -456,17 +461,17 @@ export const classroom = (): FigureDrawing =>
 /** A row of casks that gets smaller into the distance. */
 export const wineCaskRow = (count = 4): FigureDrawing =>
   createSmallFigure(count * 150 + 40, 330, () =>
-    times(count, (i) => {
+    createArray(count, (i) => {
       const k = 1 - (count - 1 - i) * 0.17;
       const x = (i - (count - 1) / 2) * 150;
-      return placeAt(
+      return placeDrawing(
         x,
         -20 - (count - 1 - i) * 16,
         k,
         drawCircle(0, -120, 118, '#7A4A30', `stroke="${inkColor}" stroke-width="6"`) +
           drawCircle(0, -120, 94, woodHighlight, `stroke="${ironColor}" stroke-width="11"`) +
-          fillPath(times(6, (j) => rectPath(-80 + j * 28, -206, 4, 172)).join(''), woodColor) +
-          inkOutlined('M-12 -50H12V-26H-12Z', goldColor, 3.4) +
+          fillPath(createArray(6, (j) => rectPath(-80 + j * 28, -206, 4, 172)).join(''), woodColor) +
+          drawInkOutlinedShape('M-12 -50H12V-26H-12Z', goldColor, 3.4) +
           fillPath(rectPath(-100, -8, 200, 12), woodColor),
       );
     }).join(''),
@@ -477,14 +482,14 @@ export const crystalsOnRock = (crystal = '#9A86B8'): FigureDrawing =>
     420,
     330,
     () =>
-      times(13, (i) => {
+      createArray(13, (i) => {
         const x = -130 + i * 22;
         const h = 90 + ((i * 53) % 130);
-        return placeAt(
+        return placeDrawing(
           x,
           -50,
           1,
-          inkOutlined(
+          drawInkOutlinedShape(
             `M-21 0L-25 ${-h}L0 ${-h - 34}L25 ${-h}L21 0Z`,
             i % 3 ? crystal : lightStrokeColor(crystal, 0.4),
             4,
@@ -494,9 +499,9 @@ export const crystalsOnRock = (crystal = '#9A86B8'): FigureDrawing =>
           (i - 6) * 7,
         );
       }).join('') +
-      inkOutlined('M-190 0Q-200 -60 -140 -70L-60 -50L30 -76L130 -56Q200 -50 190 0Z', '#6E625A', 5) +
+      drawInkOutlinedShape('M-190 0Q-200 -60 -140 -70L-60 -50L30 -76L130 -56Q200 -50 190 0Z', '#6E625A', 5) +
       fillPath(
-        times(14, (i) => taperedStroke(-160 + i * 23, -40 + (i % 3) * 10, 0.4, 26, 5)).join(''),
+        createArray(14, (i) => taperedStroke(-160 + i * 23, -40 + (i % 3) * 10, 0.4, 26, 5)).join(''),
         '#A39684',
       ),
   );
@@ -509,17 +514,17 @@ export const skis = (): FigureDrawing =>
     () =>
       [-90, -40, 50, 100]
         .map((x, i) =>
-          placeAt(
+          placeDrawing(
             x,
             0,
             1,
-            inkOutlined(
+            drawInkOutlinedShape(
               'M-13 0V-380Q-10 -430 8 -444Q22 -430 13 -380V0Z',
               ['#A12C1E', '#A12C1E', '#3C5F86', '#3C5F86'][i]!,
               4,
             ) +
               fillPath(taperedStroke(-2, -340, 1.57, 280, 5), cream) +
-              inkOutlined(rectPath(-16, -190, 32, 34), ironColor, 3),
+              drawInkOutlinedShape(rectPath(-16, -190, 32, 34), ironColor, 3),
             i % 2 ? 3 : -3,
           ),
         )
@@ -540,13 +545,13 @@ export const hikingSignpost = (signs: readonly string[] = ['хижа', 'връх
     400,
     430,
     () =>
-      inkOutlined(rectPath(-14, -420, 28, 420), woodHighlight) +
+      drawInkOutlinedShape(rectPath(-14, -420, 28, 420), woodHighlight) +
       signs
         .map((text, i) => {
           const y = -390 + i * 92;
           const d = i % 2 ? -1 : 1;
           return (
-            inkOutlined(
+            drawInkOutlinedShape(
               `M${-d * 60} ${y}H${d * 140}L${d * 186} ${y + 34}L${d * 140} ${y + 68}H${-d * 60}Z`,
               ['#E3C078', '#D6AE66'][i % 2]!,
             ) +
@@ -566,13 +571,13 @@ export const telescopeOnTripod = (): FigureDrawing =>
     () =>
       strokePath('M0 -220L-130 0M0 -220L130 0M0 -220L16 0', inkColor, 19) +
       strokePath('M0 -220L-130 0M0 -220L130 0M0 -220L16 0', woodHighlight, 11) +
-      placeAt(
+      placeDrawing(
         0,
         -240,
         1,
-        inkOutlined(rectPath(-150, -34, 210, 68), '#33504E', 5) +
-          inkOutlined('M60 -46H190V46H60Z', '#33504E', 5) +
-          inkOutlined(rectPath(-196, -22, 50, 44), ironColor, 4) +
+        drawInkOutlinedShape(rectPath(-150, -34, 210, 68), '#33504E', 5) +
+          drawInkOutlinedShape('M60 -46H190V46H60Z', '#33504E', 5) +
+          drawInkOutlinedShape(rectPath(-196, -22, 50, 44), ironColor, 4) +
           fillPath(
             rectPath(40, -46, 22, 92) + rectPath(176, -46, 14, 92) + rectPath(-150, -34, 14, 68),
             goldColor,
@@ -580,7 +585,7 @@ export const telescopeOnTripod = (): FigureDrawing =>
           fillPath(taperedStroke(-120, -16, 0, 150, 8), '#8FB0A8'),
         -8,
       ) +
-      inkOutlined(rectPath(-22, -226, 44, 30), ironColor, 4),
+      drawInkOutlinedShape(rectPath(-22, -226, 44, 30), ironColor, 4),
   );
 
 /** A large framed painting of another figure in a landscape. */
@@ -592,13 +597,13 @@ export const framedPainting = (
     const inner = rectPath(-width / 2 + 26, -height + 26, width - 52, height - 52);
     const scale = Math.min((width - 110) / subject.width, (height - 120) / subject.height);
     return (
-      inkOutlined(rectPath(-width / 2, -height, width, height), woodColor, 5) +
+      drawInkOutlinedShape(rectPath(-width / 2, -height, width, height), woodColor, 5) +
       fillPath(rectPath(-width / 2 + 12, -height + 12, width - 24, height - 24), goldColor) +
       fillPath(inner, sky) +
       clipDrawing(
         inner,
         fillPath(
-          times(16, () =>
+          createArray(16, () =>
             taperedStroke(
               -width / 2 + random() * width * 0.8,
               -height + 40 + random() * height * 0.4,
@@ -614,7 +619,7 @@ export const framedPainting = (
             darkStrokeColor(sky, 0.4),
           ) +
           fillPath(`M${-width / 2} -110Q0 -130 ${width / 2} -104V0H${-width / 2}Z`, land) +
-          placeAt(0, -54, scale, subject.draw(random)),
+          placeDrawing(0, -54, scale, subject.draw(random)),
       ) +
       strokePath(inner, inkColor, 4)
     );
@@ -629,9 +634,9 @@ export const ramCollarBell = (): FigureDrawing =>
       strokePath('M-118 -214Q-150 -400 0 -404Q150 -400 118 -214', inkColor, 50) +
       strokePath('M-118 -214Q-150 -400 0 -404Q150 -400 118 -214', '#8E4A2E', 40) +
       strokePath('M-118 -226Q-146 -398 0 -402Q146 -398 118 -226', '#E3B45A', 7, 'stroke-dasharray="5 15"') +
-      inkOutlined('M-134 -226H134L126 -192H-126Z', '#6E3A26', 4.5) +
-      inkOutlined('M-34 -200H34V-172H-34Z', ironColor, 4) +
-      inkOutlined('M-84 -172Q0 -196 84 -172L122 -26Q0 8 -122 -26Z', '#C8A84E', 5) +
+      drawInkOutlinedShape('M-134 -226H134L126 -192H-126Z', '#6E3A26', 4.5) +
+      drawInkOutlinedShape('M-34 -200H34V-172H-34Z', ironColor, 4) +
+      drawInkOutlinedShape('M-84 -172Q0 -196 84 -172L122 -26Q0 8 -122 -26Z', '#C8A84E', 5) +
       fillPath(
         taperedStroke(-66, -156, 1.74, 120, 13) + taperedStroke(-36, -160, 1.66, 110, 6),
         goldHighlight,

@@ -1,14 +1,14 @@
 import {
   archPath,
-  placeAt,
+  placeDrawing,
   drawCircle,
   fillPath,
   taperedStroke,
-  rounded,
+  formatSvgNumber,
   cutHole,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   drawText,
   type Random,
 } from '../../kit';
@@ -19,7 +19,7 @@ import {
   drawStonework,
   drawDome,
   drawDomeDrum,
-  inkOutlined,
+  drawInkOutlinedShape,
   repeatInRow,
   drawRoof,
   drawWindows,
@@ -45,8 +45,8 @@ const paintedArch = (
     return polygonPath([at(a, r), at(a, r + 9), at(b, r + 9), at(b, r)]);
   };
   return (
-    fillPath(times(stones, (i) => (i % 2 ? '' : stone(i))).join(''), colors[0]) +
-    fillPath(times(stones, (i) => (i % 2 ? stone(i) : '')).join(''), colors[1])
+    fillPath(createArray(stones, (i) => (i % 2 ? '' : stone(i))).join(''), colors[0]) +
+    fillPath(createArray(stones, (i) => (i % 2 ? stone(i) : '')).join(''), colors[1])
   );
 };
 
@@ -55,7 +55,10 @@ export const rilaChurch = (): FigureDrawing =>
   createFigure(560, 360, (random) => {
     const lead = { roof: '#6A5A5E', cut: '#B9A9A4' };
     const bands = (left: number, width: number, top: number, count: number, step = 14) =>
-      fillPath(times(count, (i) => rectPath(left, top + i * step, width, step * 0.5)).join(''), '#B3402C');
+      fillPath(
+        createArray(count, (i) => rectPath(left, top + i * step, width, step * 0.5)).join(''),
+        '#B3402C',
+      );
     const drumDome = (x: number, y: number, w: number, h: number, slits: number) =>
       drawDomeDrum(x, y, w, h, slits, white) +
       bands(x - w / 2, w * 0.72, y - h + 2, 2, 8) +
@@ -63,13 +66,13 @@ export const rilaChurch = (): FigureDrawing =>
     const tower =
       drawShadedWall(-262, 0, 84, 300, '#C4A57C') +
       drawStonework(-258, -290, 66, 280, '#8E7250', random, { most: 0.7 }) +
-      times(5, (i) => fillPath(rectPath(-266 + i * 19, -318, 12, 20), '#C4A57C')).join('') +
+      createArray(5, (i) => fillPath(rectPath(-266 + i * 19, -318, 12, 20), '#C4A57C')).join('') +
       fillPath(rectPath(-266, -302, 92, 7), '#C4A57C') +
       fillPath(
         archPath(-226, -214, 18, 40) + archPath(-226, -120, 14, 34) + rectPath(-230, -60, 8, 24),
         inkColor,
       );
-    const arches = times(7, (i) => -132 + i * 52);
+    const arches = createArray(7, (i) => -132 + i * 52);
     return (
       tower +
       drumDome(-66, -176, 56, 44, 4) +
@@ -99,7 +102,7 @@ export const rilaChurch = (): FigureDrawing =>
         .join('') +
       arches.map((x) => paintedArch(x + 12, -4, 40, 84, [inkColor, white])).join('') +
       fillPath(
-        repeatInRow(8, -172, 244, (x) => times(5, (k) => rectPath(x - 5, -8 - k * 14, 10, 7)).join('')),
+        repeatInRow(8, -172, 244, (x) => createArray(5, (k) => rectPath(x - 5, -8 - k * 14, 10, 7)).join('')),
         inkColor,
       ) +
       fillPath(rectPath(-164, -112, 408, 9), red) +
@@ -113,7 +116,7 @@ export const chequeredChurch = (): FigureDrawing =>
     const check = (left: number, top: number, across: number, down: number, size: number) =>
       fillPath(rectPath(left, top, across * size, down * size), white) +
       fillPath(
-        times(across * down, (i) => {
+        createArray(across * down, (i) => {
           const [cx, cy] = [i % across, Math.floor(i / across)];
           return (cx + cy) % 2 ? rectPath(left + cx * size, top + cy * size, size, size) : '';
         }).join(''),
@@ -131,13 +134,13 @@ export const chequeredChurch = (): FigureDrawing =>
       drawDome(0, -262, 48, { form: 'flat' }) +
       drawShadedWall(-190, 0, 380, 84, cream) +
       check(-190, -104, 35, 2, 10.9) +
-      times(
+      createArray(
         6,
         (i) =>
           fillPath(archPath(-150 + i * 58, 0, 42, 66), i === 2 ? '#6A3A24' : '#3C5F86') +
           paintedArch(-150 + i * 58, 0, 42, 66, [red, white]),
       ).join('') +
-      times(6, (i) =>
+      createArray(6, (i) =>
         i === 2
           ? ''
           : drawCircle(-150 + i * 58, -38, 8, goldColor) +
@@ -150,21 +153,21 @@ export const chequeredChurch = (): FigureDrawing =>
 /** The bridge between the two rocks of the Ovech fortress, with walls on both. */
 export const ovechBridge = (): FigureDrawing =>
   createFigure(620, 110, () => {
-    const planks = times(34, (i) => rectPath(-300 + i * 18, -12, 13, 8)).join('');
+    const planks = createArray(34, (i) => rectPath(-300 + i * 18, -12, 13, 8)).join('');
     return (
       fillPath(planks, woodHighlight) +
       fillPath(rectPath(-304, -5, 608, 4), inkColor) +
       fillPath(
-        times(18, (i) => rectPath(-300 + i * 35, -52, 3.4, 46)).join('') +
+        createArray(18, (i) => rectPath(-300 + i * 35, -52, 3.4, 46)).join('') +
           rectPath(-304, -52, 608, 4) +
           rectPath(-304, -32, 608, 3),
         woodColor,
       ) +
       fillPath(
-        times(
+        createArray(
           9,
           (i) =>
-            `M${rounded(-280 + i * 70)} -2L${rounded(-262 + i * 70)} 26L${rounded(-244 + i * 70)} -2H${rounded(-249 + i * 70)}L${rounded(-262 + i * 70)} 18L${rounded(-275 + i * 70)} -2Z`,
+            `M${formatSvgNumber(-280 + i * 70)} -2L${formatSvgNumber(-262 + i * 70)} 26L${formatSvgNumber(-244 + i * 70)} -2H${formatSvgNumber(-249 + i * 70)}L${formatSvgNumber(-262 + i * 70)} 18L${formatSvgNumber(-275 + i * 70)} -2Z`,
         ).join(''),
         woodColor,
       )
@@ -175,7 +178,7 @@ export const ovechBridge = (): FigureDrawing =>
 export const skravenaGrave = (): FigureDrawing =>
   createFigure(300, 340, (random: Random) => {
     const rifle = (side: 1 | -1) =>
-      placeAt(
+      placeDrawing(
         0,
         -176,
         1,
@@ -183,12 +186,12 @@ export const skravenaGrave = (): FigureDrawing =>
         side * 56,
       );
     return (
-      inkOutlined(rectPath(-146, -18, 292, 18), '#B99A74', 4) +
-      inkOutlined('M-128 -18V-276Q0 -356 128 -276V-18Z', cream, 5) +
+      drawInkOutlinedShape(rectPath(-146, -18, 292, 18), '#B99A74', 4) +
+      drawInkOutlinedShape('M-128 -18V-276Q0 -356 128 -276V-18Z', cream, 5) +
       fillPath('M106 -18V-290L128 -276V-18Z', '#C4A57C') +
       rifle(1) +
       rifle(-1) +
-      placeAt(0, -168, 0.44, furCap({ band: '#3F7A52', sign: true, plume: true })(random)) +
+      placeDrawing(0, -168, 0.44, furCap({ band: '#3F7A52', sign: true, plume: true })(random)) +
       drawText(-8, -82, 'РАШОВ ДОЛ', { size: 34, color: inkColor, weight: 900 }) +
       drawText(-8, -44, '1876', { size: 36, color: inkColor, weight: 900 })
     );
@@ -203,7 +206,7 @@ export const ivanovoRockChurch = (): FigureDrawing =>
       const a = Math.PI * (1.1 + i * 0.08);
       const [x, y] = [Math.cos(a) * 224, -150 + Math.sin(a) * 214];
       const cloth = ['#B3402C', '#4F6B3C', '#DDAA52', '#7A4A6A', '#C98A60'][i % 5]!;
-      return placeAt(
+      return placeDrawing(
         x,
         y,
         1.1,
@@ -228,9 +231,9 @@ export const ivanovoRockChurch = (): FigureDrawing =>
             '#2C4F7A',
           ) +
           `<path d="M-292 -60V-226Q-274 -414 0 -430Q274 -414 292 -226V-60M-150 -60V-170Q-140 -276 0 -280Q140 -276 150 -170V-60" fill="none" stroke="#8E2F26" stroke-width="9"/>` +
-          times(11, (i) => guest(i)).join('') +
+          createArray(11, (i) => guest(i)).join('') +
           fillPath(
-            times(40, () =>
+            createArray(40, () =>
               taperedStroke(-300 + random() * 600, -50 + random() * 44, (random() - 0.5) * 0.3, 36, 3),
             ).join(''),
             '#8A5E34',
@@ -238,7 +241,7 @@ export const ivanovoRockChurch = (): FigureDrawing =>
           `<path d="${opening}" fill="none" stroke="#6A4428" stroke-width="12"/>`,
       ) +
       fillPath(
-        rectPath(-108, -104, 216, 7) + times(11, (i) => rectPath(-102 + i * 20, -100, 5, 62)).join(''),
+        rectPath(-108, -104, 216, 7) + createArray(11, (i) => rectPath(-102 + i * 20, -100, 5, 62)).join(''),
         woodColor,
       )
     );
@@ -252,7 +255,7 @@ export const pantocratorChurch = (): FigureDrawing =>
   createFigure(330, 300, (random) => {
     const stone = '#EBDDB8';
     const bands = (left: number, width: number, top: number, count: number) =>
-      fillPath(times(count, (i) => rectPath(left, top + i * 15, width, 6)).join(''), '#B5523A');
+      fillPath(createArray(count, (i) => rectPath(left, top + i * 15, width, 6)).join(''), '#B5523A');
     const flowers = (left: number, right: number, y: number) =>
       repeatInRow(Math.round((right - left) / 15), left, right, (x) => rectPath(x - 3.4, y, 6.8, 6.8));
     const blind = (count: number, left: number, right: number, y: number, height: number) => {

@@ -1,12 +1,12 @@
 import {
-  placeAt,
+  placeDrawing,
   fillPath,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   type Point,
 } from '../../kit';
 import {
@@ -39,7 +39,7 @@ export const ustraFortress = (): FigureDrawing =>
       [320, 0],
     ];
     const curtain = ([x0, y0]: Point, [x1, y1]: Point, height: number) => {
-      const teeth = times(5, (i): Point[] => {
+      const teeth = createArray(5, (i): Point[] => {
         const along = (t: number): Point => [x0 + (x1 - x0) * t, y0 + (y1 - y0) * t - height];
         const [a, b] = [along(i / 5), along((i + 0.55) / 5)];
         return [[a[0], a[1] - 12], [b[0], b[1] - 12], b, along((i + 1) / 5)];
@@ -111,7 +111,7 @@ export const bolataBay = (): FigureDrawing =>
       [136, -330],
     ];
     const boat = (x: number, y: number, color: string) =>
-      placeAt(
+      placeDrawing(
         x,
         y,
         0.5,
@@ -120,7 +120,7 @@ export const bolataBay = (): FigureDrawing =>
     return (
       fillPath(rectPath(-640, -436, 1280, 400), sea) +
       fillPath(
-        times(90, () =>
+        createArray(90, () =>
           taperedStroke(-600 + random() * 1160, -430 + random() * 330, 0, 30 + random() * 60, 2.6),
         ).join(''),
         '#9CD0CC',
@@ -136,7 +136,7 @@ export const bolataBay = (): FigureDrawing =>
       boat(120, -58, '#F1DDAE') +
       fillPath('M-640 20V-24Q-420 -56 -250 -24Q0 12 260 -24Q440 -56 640 -30V20Z', '#6F8444') +
       fillPath(
-        times(80, () =>
+        createArray(80, () =>
           taperedStroke(-620 + random() * 1240, 16, -1.57 + (random() - 0.5) * 0.6, 40, 3.4),
         ).join(''),
         leafHighlight,
@@ -167,8 +167,8 @@ export const perperikonHill = (): FigureDrawing =>
       fillPath(rectPath(x, y - h, w, h), dark) +
       fillPath(rectPath(x - 5, y - h - 6, w + 10, 7), sand.light) +
       fillPath(rectPath(x + w * 0.36, y - h * 0.74, w * 0.28, h * 0.74), inkColor);
-    const bushes = times(26, (i) =>
-      placeAt(
+    const bushes = createArray(26, (i) =>
+      placeDrawing(
         -400 + i * 32 + random() * 14,
         [-2, -96, -190, -268][i % 4]! + 8,
         1,
@@ -202,7 +202,7 @@ export const perperikonHill = (): FigureDrawing =>
         shadeColor(sand.rock, 0.34),
       ) +
       fillPath(
-        times(19, (i) =>
+        createArray(19, (i) =>
           rectPath(
             [-118, -96, -78, -64, -56, -54, -55, -56, -57, -58, -54, -48, -38, -26, -12, 2, 16, 30, 40][i]!,
             -10 - i * 13.4,
@@ -221,7 +221,7 @@ export const madaraCliff = (): FigureDrawing =>
     const rock = rockColors.sand;
     const hollow = 'M-470 0Q-500 -120 -380 -186Q-200 -262 40 -256Q300 -250 420 -176Q520 -110 490 0Z';
     const nymph = (x: number) =>
-      placeAt(
+      placeDrawing(
         x,
         -54,
         0.9,
@@ -249,13 +249,13 @@ export const madaraCliff = (): FigureDrawing =>
         { slab: [40, 100] },
       ) +
       fillPath(
-        times(24, (i) => taperedStroke(-640 + i * 54, -512 + (i % 3) * 6, 0, 60, 16)).join(''),
+        createArray(24, (i) => taperedStroke(-640 + i * 54, -512 + (i % 3) * 6, 0, 60, 16)).join(''),
         leafColor,
       ) +
       fillPath(hollow, shadeColor(rock.rock, 0.6)) +
       fillPath('M-430 0Q-450 -96 -340 -150Q-180 -214 40 -210Q280 -204 390 -140Q470 -88 446 0Z', '#4A342C') +
       fillPath(
-        times(17, (i) =>
+        createArray(17, (i) =>
           taperedStroke(-340 + i * 42, -170 - Math.sin((i / 16) * 3.1) * 30, 1.57, 40 + (i % 3) * 24, 3),
         ).join(''),
         '#9CC4C4',
@@ -263,7 +263,7 @@ export const madaraCliff = (): FigureDrawing =>
       fillPath('M-190 -44Q0 -70 190 -44L210 -22H-210Z', '#4F8A98') +
       [-60, 0, 60].map(nymph).join('') +
       // rows of benches with an audience
-      times(3, (row) =>
+      createArray(3, (row) =>
         fillPath(rectPath(-250 - row * 34, -26 + row * 14, 500 + row * 68, 8), paleStoneColor),
       ).join('')
     );
@@ -310,7 +310,7 @@ export const aytosBrotherRocks = (): FigureDrawing =>
       brother(-170, -8, 0.94) +
       brother(176, -4, 0.88) +
       brother(0, 0, 1.16) +
-      fillPath(`M-300 8Q-200 ${rounded(-34)} -60 -16Q80 ${rounded(-36)} 300 8Z`, '#7C8A4E')
+      fillPath(`M-300 8Q-200 ${formatSvgNumber(-34)} -60 -16Q80 ${formatSvgNumber(-36)} 300 8Z`, '#7C8A4E')
     );
   });
 
@@ -328,13 +328,13 @@ export const orpheusStatue = (): FigureDrawing =>
       fillPath('M-34 -186a22 24 0 1 1 44 0a22 24 0 1 1 -44 0Z', skin, edge) +
       fillPath('M-38 -182Q-44 -220 -10 -218Q16 -216 12 -190Q-2 -204 -18 -198Q-22 -170 -42 -158Z', '#4A2C24') +
       fillPath(
-        times(7, (i) => taperedStroke(-36 + i * 7, -202 - (i % 2) * 6, -0.6, 14, 5)).join(''),
+        createArray(7, (i) => taperedStroke(-36 + i * 7, -202 - (i % 2) * 6, -0.6, 14, 5)).join(''),
         leafColor,
       ) +
       strokePath('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', inkColor, 13) +
       strokePath('M34 -104Q14 -150 34 -176M74 -104Q94 -150 74 -176M30 -162H78', '#D9A93A', 7) +
       fillPath('M30 -108H78Q74 -86 54 -84Q34 -86 30 -108Z', '#D9A93A', edge) +
-      fillPath(times(5, (i) => rectPath(40 + i * 6.4, -160, 2, 54)).join(''), white)
+      fillPath(createArray(5, (i) => rectPath(40 + i * 6.4, -160, 2, 54)).join(''), white)
     );
   });
 
@@ -343,7 +343,7 @@ export const hotalichRuins = (): FigureDrawing =>
   createFigure(900, 380, (random) => {
     const leaves = ['#B9683F', '#C98A3A', '#8A6A34', '#A8502F'];
     const oak = (x: number, y: number, s: number, i: number) =>
-      placeAt(
+      placeDrawing(
         x,
         y,
         s,
@@ -353,7 +353,9 @@ export const hotalichRuins = (): FigureDrawing =>
             leaves[i % 4]!,
           ) +
           fillPath(
-            times(7, () => taperedStroke(-34 + random() * 60, -90 + random() * 50, 0.5, 16, 3)).join(''),
+            createArray(7, () => taperedStroke(-34 + random() * 60, -90 + random() * 50, 0.5, 16, 3)).join(
+              '',
+            ),
             '#E8B870',
           ),
       );
@@ -374,7 +376,7 @@ export const hotalichRuins = (): FigureDrawing =>
               `stroke="${inkColor}" stroke-width="2.6"`,
             ) +
             fillPath(
-              times(Math.round(Math.abs(x - px) / 14), () => {
+              createArray(Math.round(Math.abs(x - px) / 14), () => {
                 const t = random();
                 return rectPath(
                   px + (x - px) * t - 5,
@@ -396,7 +398,7 @@ export const hotalichRuins = (): FigureDrawing =>
       );
     const ridge = 'M-450 0Q-420 -150 -270 -212Q-120 -300 40 -300Q210 -290 310 -210Q430 -130 450 0Z';
     const at0 = (count: number, y: (t: number) => number, s: number) =>
-      times(count, (i) => {
+      createArray(count, (i) => {
         const t = (i + 0.5) / count;
         return oak(-430 + t * 860, y(t), s * (0.8 + random() * 0.4), i);
       }).join('');
@@ -404,7 +406,9 @@ export const hotalichRuins = (): FigureDrawing =>
       at0(17, (t) => -30 - Math.sin(t * 3.14) * 270, 0.72) +
       fillPath(ridge, '#9A8A4A') +
       fillPath(
-        times(90, () => taperedStroke(-330 + random() * 660, -30 - random() * 180, 0.2, 24, 3)).join(''),
+        createArray(90, () => taperedStroke(-330 + random() * 660, -30 - random() * 180, 0.2, 24, 3)).join(
+          '',
+        ),
         '#C9A85A',
       ) +
       low(

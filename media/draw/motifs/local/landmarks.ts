@@ -1,7 +1,7 @@
 import {
   archPath,
   drawTextOnArc,
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   fillPath,
@@ -10,7 +10,7 @@ import {
   strokePath,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   drawText,
   type Point,
 } from '../../kit';
@@ -36,10 +36,16 @@ import { drawBust } from '../../people/person';
 import { localPeople } from '../../people/localPeople';
 import { sofiaCathedral } from '../churches';
 import { drawFir } from '../nature';
-import { createFigure, markAsSmall, createSmallFigure, combineFigures, type FigureDrawing } from '../figure';
+import {
+  createFigure,
+  markAsSmallFigure,
+  createSmallFigure,
+  combineFigures,
+  type FigureDrawing,
+} from '../figure';
 import { revivalHouse } from '../houses';
 import { heroBust } from '../monuments';
-import { drawColumn, drawStonework, inkOutlined, drawRoof, drawWindows } from '../parts';
+import { drawColumn, drawStonework, drawInkOutlinedShape, drawRoof, drawWindows } from '../parts';
 import { drawCliff, rockColors } from '../rocks';
 import { drawLedge, drawStoneBase, drawVeranda, drawShadedWall } from './walls';
 
@@ -57,9 +63,9 @@ export const okolchitsaCross = (): FigureDrawing =>
   createFigure(250, 440, (random) => {
     const form = 'M-34 -56L-22 -300H-92V-340H-20V-430H20V-340H92V-300H22L34 -56Z';
     return (
-      inkOutlined(rectPath(-112, -14, 224, 14) + rectPath(-92, -28, 184, 14), stoneColor, 3) +
-      inkOutlined(rectPath(-66, -62, 132, 34), paleStoneColor) +
-      inkOutlined(form, white, 6) +
+      drawInkOutlinedShape(rectPath(-112, -14, 224, 14) + rectPath(-92, -28, 184, 14), stoneColor, 3) +
+      drawInkOutlinedShape(rectPath(-66, -62, 132, 34), paleStoneColor) +
+      drawInkOutlinedShape(form, white, 6) +
       clipDrawing(
         form,
         fillPath('M6 -430H30V-340H100V-316H10L22 -40H50Z', shadeColor(white)) +
@@ -88,7 +94,7 @@ export const tarnovoKonak = (): FigureDrawing =>
       drawLedge(-264, -84, 528, white, 8) +
       drawRoof(-280, 280, -170, 46, 60, random, {}, 13) +
       drawShadedWall(-78, 0, 156, 190, white, 0.1) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-92 -186Q-52 -190 -36 -214Q0 -246 36 -214Q52 -190 92 -186L86 -174H-86Z',
         roofTileColor,
         4,
@@ -112,29 +118,29 @@ export const unificationMonument = (): FigureDrawing =>
   createFigure(300, 430, () => {
     const granite = '#D9CDB4';
     const wing = (side: 1 | -1) =>
-      placeAt(
+      placeDrawing(
         0,
         0,
         [side, 1],
-        inkOutlined(
+        drawInkOutlinedShape(
           'M22 -96Q40 -200 60 -262Q84 -340 142 -386Q136 -300 124 -244Q104 -160 74 -96Z',
           copperColor,
         ) +
           fillPath(
-            times(6, (i) => taperedStroke(44 + i * 6, -110 - i * 4, -1.36 + i * 0.05, 170 + i * 14, 5)).join(
-              '',
-            ),
+            createArray(6, (i) =>
+              taperedStroke(44 + i * 6, -110 - i * 4, -1.36 + i * 0.05, 170 + i * 14, 5),
+            ).join(''),
             copperHighlight,
           ),
       );
     return (
-      inkOutlined(rectPath(-120, -14, 240, 14) + rectPath(-104, -28, 208, 14), stoneColor, 3) +
-      inkOutlined('M-84 -28L-76 -100H76L84 -28Z', paleStoneColor) +
+      drawInkOutlinedShape(rectPath(-120, -14, 240, 14) + rectPath(-104, -28, 208, 14), stoneColor, 3) +
+      drawInkOutlinedShape('M-84 -28L-76 -100H76L84 -28Z', paleStoneColor) +
       fillPath('M46 -28L42 -100H76L84 -28Z', shadeColor(paleStoneColor)) +
       lettering(-12, -56, '1885', 90, 40) +
       wing(1) +
       wing(-1) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-38 -98L-28 -186Q-36 -222 -30 -250L-46 -320L-34 -326L-14 -274H14L34 -326L46 -320L30 -250Q36 -222 28 -186L38 -98Z',
         granite,
       ) +
@@ -143,7 +149,7 @@ export const unificationMonument = (): FigureDrawing =>
         shadeColor(granite),
       ) +
       fillPath(
-        times(5, (i) => taperedStroke(-24 + i * 8, -190, 1.6 - i * 0.04, 84, 3.4)).join(''),
+        createArray(5, (i) => taperedStroke(-24 + i * 8, -190, 1.6 - i * 0.04, 84, 3.4)).join(''),
         shadeColor(granite, 0.5),
       ) +
       drawCircle(0, -292, 17, granite, `stroke="${inkColor}" stroke-width="4"`) +
@@ -154,7 +160,7 @@ export const unificationMonument = (): FigureDrawing =>
       `<ellipse cx="0" cy="-340" rx="40" ry="22" fill="none" stroke="${inkColor}" stroke-width="17"/>` +
       `<ellipse cx="0" cy="-340" rx="40" ry="22" fill="none" stroke="${goldColor}" stroke-width="10"/>` +
       fillPath(
-        times(12, (i) => {
+        createArray(12, (i) => {
           const a = (i / 12) * 2 * Math.PI;
           return taperedStroke(Math.cos(a) * 40, -340 + Math.sin(a) * 22, a + 1.2, 17, 4);
         }).join(''),
@@ -180,7 +186,7 @@ export const batakMemorial = (): FigureDrawing =>
         );
       };
       return (
-        inkOutlined(form, white) +
+        drawInkOutlinedShape(form, white) +
         clipDrawing(
           form,
           fillPath(
@@ -200,12 +206,12 @@ export const batakMemorial = (): FigureDrawing =>
                 most: 0.4,
               },
             ) +
-            times(3, carved).join(''),
+            createArray(3, carved).join(''),
         )
       );
     };
     return (
-      inkOutlined(
+      drawInkOutlinedShape(
         rectPath(-196, -14, 392, 14) + rectPath(-176, -28, 352, 14) + rectPath(-158, -42, 316, 14),
         stoneColor,
         3,
@@ -223,8 +229,8 @@ export const slivnitsaMonument = (): FigureDrawing =>
   createFigure(270, 330, (random) => {
     const form = 'M-92 -52L-58 -300H58L92 -52Z';
     return (
-      inkOutlined('M-134 0L-120 -26H120L134 0ZM-112 -26V-54H112V-26Z', stoneColor) +
-      inkOutlined(form, paleStoneColor, 5) +
+      drawInkOutlinedShape('M-134 0L-120 -26H120L134 0ZM-112 -26V-54H112V-26Z', stoneColor) +
+      drawInkOutlinedShape(form, paleStoneColor, 5) +
       clipDrawing(
         form,
         fillPath('M34 -310H70L104 -40H56Z', shadeColor(paleStoneColor)) +
@@ -239,7 +245,7 @@ export const slivnitsaMonument = (): FigureDrawing =>
             most: 0.5,
           }),
       ) +
-      inkOutlined(rectPath(-68, -314, 136, 18), paleStoneColor) +
+      drawInkOutlinedShape(rectPath(-68, -314, 136, 18), paleStoneColor) +
       lettering(-12, -206, '1885', 96, 46) +
       lettering(-12, -168, 'СЛИВНИЦА', 104, 34) +
       lettering(-12, -136, '7 НОЕМВРИЙ', 104, 34) +
@@ -258,14 +264,14 @@ export const kaloyanRing = (): FigureDrawing =>
       fillPath(taperedStroke(-84, -70, 1.2, 60, 6) + taperedStroke(-50, -18, 0.4, 60, 5), goldHighlight) +
       drawCircle(0, -176, 122, goldColor, `stroke="${inkColor}" stroke-width="6"`) +
       drawCircle(0, -176, 78, '#B98A2E', `stroke="${inkColor}" stroke-width="4"`) +
-      placeAt(
+      placeDrawing(
         0,
         -176,
         1,
         drawTextOnArc('КАЛОЯНОВ', 87, 'top', { size: 30, color: inkColor, weight: 900, spacing: 0.02 }) +
           drawTextOnArc('ПРЪСТЕН', 108, 'foot', { size: 30, color: inkColor, weight: 900, spacing: 0.04 }),
       ) +
-      placeAt(
+      placeDrawing(
         2,
         -128,
         0.62,
@@ -274,20 +280,20 @@ export const kaloyanRing = (): FigureDrawing =>
   );
 
 /** Borimechka, a rebel of Klisura who carried a cherry-wood cannon on his shoulders. */
-export const cannonCarrier = (): FigureDrawing => {
+export const rebelCarryingCannon = (): FigureDrawing => {
   const body = heroBust('borimechka');
-  return markAsSmall(
+  return markAsSmallFigure(
     createFigure(400, 400, (random) => {
       const barrel =
-        inkOutlined('M-196 -30L176 -38V38L-196 30Z', '#7A4630', 5) +
+        drawInkOutlinedShape('M-196 -30L176 -38V38L-196 30Z', '#7A4630', 5) +
         fillPath(
-          times(7, (i) => taperedStroke(-180 + (i % 3) * 90, -20 + i * 7, 0, 130, 3)).join(''),
+          createArray(7, (i) => taperedStroke(-180 + (i % 3) * 90, -20 + i * 7, 0, 130, 3)).join(''),
           woodHighlight,
         ) +
-        fillPath(times(5, (i) => rectPath(-172 + i * 78, -36, 14, 72)).join(''), '#3A3430') +
+        fillPath(createArray(5, (i) => rectPath(-172 + i * 78, -36, 14, 72)).join(''), '#3A3430') +
         drawCircle(178, 0, 37, '#3A3430', `stroke="${inkColor}" stroke-width="5"`) +
         drawCircle(178, 0, 19, inkColor);
-      return placeAt(0, -212, 1, barrel, -14) + body.draw(random);
+      return placeDrawing(0, -212, 1, barrel, -14) + body.draw(random);
     }),
   );
 };
@@ -298,8 +304,8 @@ export const titledBook = (title: readonly string[], cover: string = red): Figur
     const longest = title.reduce((a, b) => (b.length > a.length ? b : a));
     const size = fitFontSize(longest, 122, 46);
     return (
-      inkOutlined('M-96 0V-262L92 -272L108 -262V-10Z', '#E6CF9C') +
-      inkOutlined(rectPath(-104, -270, 196, 270), cover, 5) +
+      drawInkOutlinedShape('M-96 0V-262L92 -272L108 -262V-10Z', '#E6CF9C') +
+      drawInkOutlinedShape(rectPath(-104, -270, 196, 270), cover, 5) +
       fillPath(rectPath(-104, -270, 20, 270), darkStrokeColor(cover, 0.5)) +
       strokePath(rectPath(-74, -256, 152, 242), goldHighlight, 4) +
       title
@@ -336,23 +342,23 @@ export const wheelOfLife = (): FigureDrawing =>
     const person = (i: number) => {
       const a = (i / 8) * 2 * Math.PI - Math.PI / 2;
       const cloth = ['#B3402C', '#3C5F86', '#4F6B3C', '#8A5A7A'][i % 4]!;
-      return placeAt(
+      return placeDrawing(
         Math.cos(a) * 118,
         centre + Math.sin(a) * 118,
         1,
-        inkOutlined('M-11 16Q-13 -6 0 -9Q13 -6 11 16Z', cloth, 3) +
+        drawInkOutlinedShape('M-11 16Q-13 -6 0 -9Q13 -6 11 16Z', cloth, 3) +
           drawCircle(0, -15, 8, '#E0A878', `stroke="${inkColor}" stroke-width="2.6"`),
         (a * 180) / Math.PI + 90,
       );
     };
     return (
-      inkOutlined(rectPath(-148, -322, 296, 322), woodColor, 5) +
+      drawInkOutlinedShape(rectPath(-148, -322, 296, 322), woodColor, 5) +
       fillPath(rectPath(-134, -308, 268, 294), '#23406A') +
       drawCircle(0, centre, 98, cream, `stroke="${inkColor}" stroke-width="4"`) +
-      times(12, (i) => fillPath(sector(i, 12, 68, 96), i % 2 ? '#E9CF9A' : '#C9694A')).join('') +
-      times(4, (i) => fillPath(sector(i, 4, 0, 66), seasons[i]!)).join('') +
+      createArray(12, (i) => fillPath(sector(i, 12, 68, 96), i % 2 ? '#E9CF9A' : '#C9694A')).join('') +
+      createArray(4, (i) => fillPath(sector(i, 4, 0, 66), seasons[i]!)).join('') +
       strokePath(
-        times(
+        createArray(
           4,
           (i) =>
             `M0 ${centre}L${Math.cos((i * Math.PI) / 2) * 66} ${centre + Math.sin((i * Math.PI) / 2) * 66}`,
@@ -361,12 +367,15 @@ export const wheelOfLife = (): FigureDrawing =>
         3,
       ) +
       drawCircle(0, centre, 66, 'none', `stroke="${inkColor}" stroke-width="3"`) +
-      fillPath(times(12, (i) => taperedStroke(0, centre, (i / 12) * 6.283, 44, 7)).join(''), goldHighlight) +
+      fillPath(
+        createArray(12, (i) => taperedStroke(0, centre, (i / 12) * 6.283, 44, 7)).join(''),
+        goldHighlight,
+      ) +
       drawCircle(0, centre, 21, goldColor, `stroke="${inkColor}" stroke-width="3"`) +
       drawCircle(-7, centre - 3, 2.6, inkColor) +
       drawCircle(7, centre - 3, 2.6, inkColor) +
       strokePath(`M-7 ${centre + 7}Q0 ${centre + 12} 7 ${centre + 7}`, inkColor, 2.6) +
-      times(8, person).join('')
+      createArray(8, person).join('')
     );
   });
 
@@ -390,17 +399,17 @@ export const basarbovoMonastery = (): FigureDrawing =>
       drawCliff(rock, rockColors.white, random, { slab: [40, 90] }) +
       // stairs, and the terrace above them
       fillPath('M-232 0L20 -164H70L-170 0Z', shadeColor(rockColors.white.rock, 0.5)) +
-      fillPath(times(15, step).join(''), white) +
-      fillPath(times(15, (i) => rectPath(-232 + i * 17, -8 - i * 11 + 8, 30, 3)).join(''), inkColor) +
-      inkOutlined('M16 -164H268V-146H16Z', stoneColor, 3) +
+      fillPath(createArray(15, step).join(''), white) +
+      fillPath(createArray(15, (i) => rectPath(-232 + i * 17, -8 - i * 11 + 8, 30, 3)).join(''), inkColor) +
+      drawInkOutlinedShape('M16 -164H268V-146H16Z', stoneColor, 3) +
       fillPath(
-        times(12, (i) => rectPath(24 + i * 21, -188, 4, 26)).join('') + rectPath(20, -190, 248, 5),
+        createArray(12, (i) => rectPath(24 + i * 21, -188, 4, 26)).join('') + rectPath(20, -190, 248, 5),
         woodColor,
       ) +
       // white front of the chapel
-      inkOutlined('M70 -164V-268L138 -314L206 -268V-164Z', white) +
+      drawInkOutlinedShape('M70 -164V-268L138 -314L206 -268V-164Z', white) +
       fillPath('M180 -164V-284L206 -268V-164Z', shadeColor(white)) +
-      inkOutlined('M58 -262L138 -322L218 -262L210 -252L138 -304L66 -252Z', roofTileColor, 3) +
+      drawInkOutlinedShape('M58 -262L138 -322L218 -262L210 -252L138 -304L66 -252Z', roofTileColor, 3) +
       fillPath(archPath(138, -164, 36, 66), inkColor) +
       fillPath(archPath(138, -164, 24, 54), woodColor) +
       drawCircle(138, -258, 11, '#3C5F86', `stroke="${inkColor}" stroke-width="4"`) +
@@ -423,7 +432,7 @@ export const stoneRiver = (): FigureDrawing =>
       const form = `M${x - r} ${y}Q${x - r * 1.12} ${y - top * 0.6} ${x - r * 0.5 + lean} ${y - top}Q${x + r * 0.5 + lean} ${y - top * 1.16} ${x + r * 0.94} ${y - top * 0.5}Q${x + r * 1.14} ${y} ${x + r * 0.7} ${y + r * 0.2}H${x - r * 0.7}Z`;
       const grey = ['#A79E8C', '#B9AF98', '#938B7D'][Math.floor(random() * 3)]!;
       const shadow = `M${x + r * 0.36 + lean} ${y - top * 1.3}L${x + r * 0.1} ${y + r}H${x + r * 2}V${y - top * 1.3}Z`;
-      const lichen = times(3, () =>
+      const lichen = createArray(3, () =>
         taperedStroke(
           x - r * 0.8 + random() * r * 0.6,
           y - top * (0.4 + random() * 0.5),
@@ -433,7 +442,7 @@ export const stoneRiver = (): FigureDrawing =>
         ),
       ).join('');
       return (
-        inkOutlined(form, grey, Math.max(2, r * 0.08)) +
+        drawInkOutlinedShape(form, grey, Math.max(2, r * 0.08)) +
         clipDrawing(form, fillPath(shadow, shadeColor(grey, 0.5)) + fillPath(lichen, '#E6B93E'))
       );
     };
@@ -441,19 +450,19 @@ export const stoneRiver = (): FigureDrawing =>
     const middle = (t: number) => 60 - 110 * t + Math.sin(t * 5) * 46 * (1 - t);
     const half = (t: number) => 26 + t * t * 230;
     const height = (t: number) => -330 + 336 * t;
-    const spots = times(190, (i) => (i / 189) ** 0.72).map((t) => ({ t, side: random() * 2 - 1 }));
+    const spots = createArray(190, (i) => (i / 189) ** 0.72).map((t) => ({ t, side: random() * 2 - 1 }));
     const slope = 'M-430 0Q-400 -150 -250 -240Q-90 -350 40 -356Q190 -344 300 -220Q410 -110 430 0Z';
-    const trees = times(46, (i) => {
+    const trees = createArray(46, (i) => {
       const t = 0.04 + (i / 45) * 0.86;
       const x = middle(t) + (i % 2 ? 1 : -1) * (half(t) + 30 + random() * (60 + t * 120));
-      return placeAt(x, height(t) + 12, 1, drawFir(50 + t * 96, '#33502F', '#C07A34', random));
+      return placeDrawing(x, height(t) + 12, 1, drawFir(50 + t * 96, '#33502F', '#C07A34', random));
     });
     return (
       fillPath(slope, '#7C7A44') +
       clipDrawing(
         slope,
         fillPath(
-          times(110, () =>
+          createArray(110, () =>
             taperedStroke(-400 + random() * 800, -330 + random() * 320, 1 + random(), 26, 3),
           ).join(''),
           '#A89A54',
@@ -493,7 +502,7 @@ export const capeChurch = (): FigureDrawing =>
       drawStoneBase(-100, 190, 70, random, '#D9BC8C') +
       drawWindows(4, -90, 60, -22, 10, 26, { round: true }) +
       drawRoof(-110, 100, -68, 34, 20, random) +
-      inkOutlined('M60 0V-72L86 -100L112 -72V0Z', '#E3C99A', 3) +
+      drawInkOutlinedShape('M60 0V-72L86 -100L112 -72V0Z', '#E3C99A', 3) +
       fillPath(archPath(86, 0, 20, 36), inkColor) +
       fillPath(rectPath(84, -126, 4, 28) + rectPath(76, -118, 20, 4), inkColor)
     );
@@ -502,14 +511,19 @@ export const capeChurch = (): FigureDrawing =>
 /** A soldier of 1885 on guard, close up. */
 export const soldierOnGuard = (): FigureDrawing =>
   createSmallFigure(420, 560, (random) =>
-    placeAt(0, -250, 0.8, clipDrawing('M-330 -330H330V320H-330Z', drawBust(localPeople.soldier, random))),
+    placeDrawing(
+      0,
+      -250,
+      0.8,
+      clipDrawing('M-330 -330H330V320H-330Z', drawBust(localPeople.soldier, random)),
+    ),
   );
 
 /** The roofs of Sofia around the golden cathedral, along the lower edge of a picture. */
 export const sofiaRoofs = (): FigureDrawing => {
   const walls = ['#F1DDAE', '#E3B48E', '#C9694A', '#F7EBCB', '#9DB0A0'];
   return combineFigures(
-    ...times(
+    ...createArray(
       7,
       (i) =>
         [
@@ -540,7 +554,7 @@ export const harbourWall = (): FigureDrawing =>
 /** The nearest roofs of a town that lies below the viewer. */
 export const townRoofs = (): FigureDrawing =>
   combineFigures(
-    ...times(
+    ...createArray(
       4,
       (i) =>
         [
@@ -581,8 +595,8 @@ export const levskiBirthHouse = (): FigureDrawing =>
 /** A dark row of spruces along the lower edge of a picture. */
 export const spruceRow = (): FigureDrawing =>
   createFigure(1240, 220, (random) =>
-    times(24, (i) =>
-      placeAt(
+    createArray(24, (i) =>
+      placeDrawing(
         i * 42 - 380 + (i % 3) * 8,
         (i % 2) * -14,
         1,
@@ -597,7 +611,7 @@ export const vineArbour = (): FigureDrawing =>
     const bunch = (x: number, y: number) =>
       [0, 1, 2, 3]
         .flatMap((row) =>
-          times(4 - row, (i) =>
+          createArray(4 - row, (i) =>
             drawCircle(
               x + (i - (3 - row) / 2) * 13,
               y + row * 12,
@@ -619,14 +633,14 @@ export const vineArbour = (): FigureDrawing =>
       fillPath(rectPath(-164, -260, 330, 13), woodColor) +
       strokePath('M-134 0Q-116 -90 -136 -160Q-150 -220 -110 -262', '#4A3328', 9) +
       fillPath(
-        times(130, () => {
+        createArray(130, () => {
           const x = -160 + random() * 320;
           return taperedStroke(x, -286 + random() * 48, random() * 6.28, 26 + random() * 14, 9);
         }).join(''),
         '#3F5A36',
       ) +
       fillPath(
-        times(50, () =>
+        createArray(50, () =>
           taperedStroke(-156 + random() * 300, -290 + random() * 46, random() * 6.28, 20, 5),
         ).join(''),
         '#9DB072',
@@ -640,12 +654,12 @@ export const koprivshtitsaStream = (): FigureDrawing =>
   createFigure(560, 210, (random) => {
     const water = 'M-84 -204Q-100 -130 -170 -70Q-230 -30 -250 10H250Q230 -30 170 -70Q100 -130 84 -204Z';
     return (
-      inkOutlined(water, '#6FA39A', 12) +
+      drawInkOutlinedShape(water, '#6FA39A', 12) +
       strokePath(water, stoneColor, 7) +
       clipDrawing(
         water,
         fillPath(
-          times(46, () => {
+          createArray(46, () => {
             const t = random();
             return taperedStroke(
               (random() - 0.6) * (150 + t * 330),
@@ -668,13 +682,16 @@ export const marbleApostles = (): FigureDrawing =>
     const fold = shadeColor(marble, 0.5);
     const apostle = (x: number) =>
       drawCircle(x, -150, 42, shadeColor(marble, 0.16), `stroke="${inkColor}" stroke-width="3"`) +
-      inkOutlined(
+      drawInkOutlinedShape(
         `M${x - 52} -22Q${x - 56} -92 ${x - 20} -104H${x + 20}Q${x + 56} -92 ${x + 52} -22Z`,
         marble,
         3,
       ) +
-      fillPath(times(5, (i) => taperedStroke(x - 38 + i * 14, -92, 1.5 + i * 0.05, 58, 3)).join(''), fold) +
-      inkOutlined(
+      fillPath(
+        createArray(5, (i) => taperedStroke(x - 38 + i * 14, -92, 1.5 + i * 0.05, 58, 3)).join(''),
+        fold,
+      ) +
+      drawInkOutlinedShape(
         `M${x - 24} -152Q${x - 24} -184 ${x} -184Q${x + 24} -184 ${x + 24} -152L${x + 18} -122Q${x} -92 ${x - 18} -122Z`,
         marble,
         3,
@@ -687,10 +704,10 @@ export const marbleApostles = (): FigureDrawing =>
         rectPath(x - 13, -154, 8, 3.4) + rectPath(x + 5, -154, 8, 3.4) + rectPath(x - 6, -130, 12, 2.6),
         inkColor,
       ) +
-      inkOutlined(rectPath(x - 4, -70, 38, 46), marble, 3) +
+      drawInkOutlinedShape(rectPath(x - 4, -70, 38, 46), marble, 3) +
       fillPath(rectPath(x + 13, -62, 4, 30) + rectPath(x + 5, -50, 20, 4), fold);
     return (
-      inkOutlined(rectPath(-126, -236, 252, 236), shadeColor(marble, 0.3), 5) +
+      drawInkOutlinedShape(rectPath(-126, -236, 252, 236), shadeColor(marble, 0.3), 5) +
       fillPath(rectPath(-114, -224, 228, 202), shadeColor(marble, 0.12)) +
       apostle(-56) +
       apostle(56) +

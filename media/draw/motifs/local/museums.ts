@@ -1,4 +1,4 @@
-import { archPath, drawCircle, fillPath, taperedStroke, polygonPath, rectPath, times } from '../../kit';
+import { archPath, drawCircle, fillPath, taperedStroke, polygonPath, rectPath, createArray } from '../../kit';
 import {
   brickColor,
   cream,
@@ -36,7 +36,7 @@ export const vidinKonak = (): FigureDrawing =>
   createFigure(390, 316, (random) => {
     const bands = (left: number, width: number, top: number, height: number) =>
       fillPath(
-        times(Math.floor(height / 17), (i) => rectPath(left, top + 8 + i * 17, width, 6)).join(''),
+        createArray(Math.floor(height / 17), (i) => rectPath(left, top + 8 + i * 17, width, 6)).join(''),
         '#C9694A',
       );
     return (
@@ -54,7 +54,10 @@ export const vidinKonak = (): FigureDrawing =>
       drawVeranda(-50, -206, 100, 48, 6, woodHighlight) +
       drawLedge(-56, -204, 112, woodColor) +
       fillPath('M-76 -252Q-34 -262 -18 -292L0 -316L18 -292Q34 -262 76 -252Z', roofTileColor) +
-      fillPath(times(7, (i) => taperedStroke(-6 + i * 2, -296, 2.25 - i * 0.23, 36, 2)).join(''), '#E08E58') +
+      fillPath(
+        createArray(7, (i) => taperedStroke(-6 + i * 2, -296, 2.25 - i * 0.23, 36, 2)).join(''),
+        '#E08E58',
+      ) +
       fillPath(rectPath(-78, -254, 156, 4), inkColor)
     );
   });
@@ -67,7 +70,7 @@ export const kardzhaliMuseum = (): FigureDrawing =>
       drawStonework(x - w / 2 + 4, -h + 8, w * 0.82, h - 20, '#C99E62', random, { most: 0.4 }) +
       fillPath(rectPath(x - w / 2 - 4, -h - 8, w + 8, 12), white) +
       fillPath(
-        times(Math.round(w / 15), (i) => `M${x - w / 2 + i * 15} ${-h - 6}l7.5 -13l7.5 13Z`).join(''),
+        createArray(Math.round(w / 15), (i) => `M${x - w / 2 + i * 15} ${-h - 6}l7.5 -13l7.5 13Z`).join(''),
         '#C98A60',
       );
     return (
@@ -102,9 +105,9 @@ export const turkishBath = (): FigureDrawing =>
   createFigure(330, 176, (random) => {
     const eyes = (x: number, y: number, r: number) =>
       fillPath(
-        times(7, (i) => rectPath(x - r * 0.6 + (i % 4) * r * 0.36, y - r * (i < 4 ? 0.42 : 0.72), 5, 5)).join(
-          '',
-        ),
+        createArray(7, (i) =>
+          rectPath(x - r * 0.6 + (i % 4) * r * 0.36, y - r * (i < 4 ? 0.42 : 0.72), 5, 5),
+        ).join(''),
         litWindowColor,
       );
     return (
@@ -112,7 +115,10 @@ export const turkishBath = (): FigureDrawing =>
       drawDome(78, -78, 42, { ...lead, top: 'none' }) +
       drawStoneBase(-150, 300, 82, random, '#CDB388') +
       fillPath(
-        times(16, (i) => rectPath(-150 + i * 19, -60, 12, 5) + rectPath(-144 + i * 19, -32, 12, 5)).join(''),
+        createArray(
+          16,
+          (i) => rectPath(-150 + i * 19, -60, 12, 5) + rectPath(-144 + i * 19, -32, 12, 5),
+        ).join(''),
         brickColor,
       ) +
       drawShadedWall(-40, 0, 84, 104, '#CDB388') +
@@ -134,7 +140,7 @@ export const kyustendilMosque = (): FigureDrawing =>
   createFigure(330, 264, () => {
     const striped = (left: number, width: number, top: number, height: number) =>
       fillPath(
-        times(Math.ceil(height / 13), (i) => rectPath(left, top + i * 13, width, 5)).join(''),
+        createArray(Math.ceil(height / 13), (i) => rectPath(left, top + i * 13, width, 5)).join(''),
         brickColor,
       );
     return (
@@ -164,7 +170,7 @@ export const concreteMuseum = ({
     const glass = (left: number, width: number, foot: number, height: number) =>
       fillPath(rectPath(left, foot - height, width, height), '#35525C') +
       fillPath(
-        times(
+        createArray(
           Math.floor(width / 20),
           (i) =>
             `M${left + i * 20 + 3} ${foot - 4}L${left + i * 20 + 14} ${foot - height + 4}V${foot - height * 0.5}L${left + i * 20 + 8} ${foot - 4}Z`,
@@ -172,7 +178,7 @@ export const concreteMuseum = ({
         '#8FB0AC',
       ) +
       fillPath(
-        times(Math.floor(width / 20) + 1, (i) =>
+        createArray(Math.floor(width / 20) + 1, (i) =>
           rectPath(left + i * 20 - 1.5, foot - height, 3, height),
         ).join(''),
         inkColor,
@@ -180,7 +186,7 @@ export const concreteMuseum = ({
     const block = (left: number, foot: number, width: number, height: number) =>
       drawShadedWall(left, foot, width, height, color) +
       fillPath(
-        times(Math.floor(width / 13), (i) =>
+        createArray(Math.floor(width / 13), (i) =>
           rectPath(left + 6 + i * 13, foot - height + 6, 1.8, height - 12),
         ).join(''),
         darkStrokeColor(color, 0.26),
@@ -204,7 +210,7 @@ export const concreteMuseum = ({
           base +
           block(-206, -62, 412, 96) +
           fillPath(rectPath(-150, -140, 270, 56), accent) +
-          times(
+          createArray(
             7,
             (i) =>
               fillPath(
@@ -232,7 +238,7 @@ export const concreteMuseum = ({
           block(96, 0, 84, 250) +
           fillPath(rectPath(118, -226, 30, 150), accent) +
           fillPath(
-            times(5, (i) => rectPath(124, -214 + i * 28, 18, 10)).join(''),
+            createArray(5, (i) => rectPath(124, -214 + i * 28, 18, 10)).join(''),
             lightStrokeColor(accent, 0.6),
           )
         );

@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   circlePath,
@@ -7,7 +7,7 @@ import {
   taperedStroke,
   strokePath,
   rectPath,
-  times,
+  createArray,
   type Random,
 } from '../../kit';
 import {
@@ -26,7 +26,7 @@ import {
   woodHighlight,
 } from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
-import { inkOutlined } from '../parts';
+import { drawInkOutlinedShape } from '../parts';
 import { createRockFigure, rockColors } from '../rocks';
 
 /** The Seven Rila Lakes from above, each in the shape after which it is named. */
@@ -52,7 +52,7 @@ export const rilaLakesFromAbove = (): FigureDrawing =>
       step(-160, meadow, 22) +
       step(-40, '#8FAE58', 18) +
       fillPath(
-        times(150, () =>
+        createArray(150, () =>
           taperedStroke(
             -620 + random() * 1220,
             -360 + random() * 350,
@@ -64,7 +64,7 @@ export const rilaLakesFromAbove = (): FigureDrawing =>
         '#A9C274',
       ) +
       fillPath(
-        times(70, () =>
+        createArray(70, () =>
           taperedStroke(
             -620 + random() * 1220,
             -350 + random() * 340,
@@ -76,7 +76,7 @@ export const rilaLakesFromAbove = (): FigureDrawing =>
         '#52713F',
       ) +
       // the stream that connects the lakes
-      placeAt(
+      placeDrawing(
         0,
         0,
         [1.5, 1.04],
@@ -92,7 +92,7 @@ export const rilaLakesFromAbove = (): FigureDrawing =>
                 clipDrawing(
                   lake,
                   fillPath(
-                    times(40, () =>
+                    createArray(40, () =>
                       taperedStroke(-320 + random() * 620, -390 + random() * 370, 0, 60, 2.6),
                     ).join(''),
                     '#8FC4C8',
@@ -125,7 +125,7 @@ export const nymphCave = (): FigureDrawing => {
   return createFigure(560, 330, (random) => {
     const mouth = 'M-206 0Q-216 -96 -120 -130Q0 -158 118 -126Q214 -90 204 0Z';
     const nymph = (x: number, turn: number) =>
-      placeAt(
+      placeDrawing(
         x,
         -16,
         1,
@@ -140,7 +140,7 @@ export const nymphCave = (): FigureDrawing => {
       fillPath(mouth, inkColor) +
       fillPath('M-170 0Q-176 -72 -96 -98Q0 -122 96 -94Q172 -66 166 0Z', '#4A342C') +
       fillPath(
-        times(11, (i) =>
+        createArray(11, (i) =>
           taperedStroke(-150 + i * 30, -112 - Math.sin((i / 10) * 3.1) * 14, 1.57, 34 + (i % 3) * 16, 2.2),
         ).join(''),
         '#9CC4C4',
@@ -157,13 +157,13 @@ export const nymphCave = (): FigureDrawing => {
 export const cavePearls = (): FigureDrawing =>
   createFigure(330, 110, (random) => {
     const rock = '#C98A60';
-    const pearls = times(
+    const pearls = createArray(
       26,
       (i) =>
         [-110 + (i % 9) * 27 + (i > 8 ? 12 : 0), -44 - Math.floor(i / 9) * 17, 12 + (i % 4) * 2] as const,
     );
     return (
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-160 -56Q-150 -96 0 -100Q150 -96 160 -56Q170 0 0 4Q-170 0 -160 -56Z',
         darkStrokeColor(rock, 0.3),
         4,
@@ -190,11 +190,11 @@ export const snowWhiteDripstones = (): FigureDrawing =>
     const stone = registerPrintColor('#E3EEF0', 'paper');
     const cut = '#8FB4C4';
     const dwarf = (x: number, h: number) =>
-      placeAt(
+      placeDrawing(
         x,
         0,
         h / 100,
-        inkOutlined('M-34 0Q-36 -40 -22 -56Q-20 -70 0 -112Q20 -70 22 -56Q36 -40 34 0Z', stone, 4) +
+        drawInkOutlinedShape('M-34 0Q-36 -40 -22 -56Q-20 -70 0 -112Q20 -70 22 -56Q36 -40 34 0Z', stone, 4) +
           fillPath('M-22 -56Q-18 -72 0 -112Q18 -72 22 -56Q0 -66 -22 -56Z', '#B3402C') +
           fillPath('M-16 -48Q0 -54 16 -48Q20 -20 0 -10Q-20 -20 -16 -48Z', white) +
           fillPath(circlePath(-6, -48, 2.4) + circlePath(6, -48, 2.4), inkColor),
@@ -204,7 +204,7 @@ export const snowWhiteDripstones = (): FigureDrawing =>
       dwarf(196, 90) +
       dwarf(-142, 112) +
       dwarf(146, 108) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-104 0Q-92 -90 -34 -136L-30 -168L-62 -108L-76 -114L-50 -192Q-34 -212 -14 -214Q-34 -238 -32 -266Q-28 -302 2 -304Q32 -302 34 -266Q36 -238 18 -214Q40 -212 54 -190L80 -112L66 -106L34 -166L38 -136Q92 -90 106 0Z',
         stone,
         5,
@@ -217,7 +217,7 @@ export const snowWhiteDripstones = (): FigureDrawing =>
       fillPath('M-6 -232Q2 -228 10 -232Q2 -222 -6 -232Z', red) +
       fillPath('M-36 -142Q2 -130 40 -142L42 -126Q2 -114 -40 -126Z', '#3C5F86') +
       fillPath(
-        times(9, (i) =>
+        createArray(9, (i) =>
           taperedStroke(-64 + i * 16, -104 + Math.abs(i - 4) * 8, 1.57 + (4 - i) * 0.05, 84, 4),
         ).join(''),
         cut,
@@ -225,25 +225,25 @@ export const snowWhiteDripstones = (): FigureDrawing =>
       dwarf(-78, 84) +
       dwarf(-6, 78) +
       dwarf(78, 86) +
-      fillPath(times(8, () => taperedStroke(-220 + random() * 440, 4, 0, 40, 3)).join(''), cut)
+      fillPath(createArray(8, () => taperedStroke(-220 + random() * 440, 4, 0, 40, 3)).join(''), cut)
     );
   });
 
 /** The board at the start of a long-distance trail that leads from the mountains to the sea. */
-export const trailBoard = (): FigureDrawing =>
+export const trailInformationBoard = (): FigureDrawing =>
   createFigure(
     330,
     260,
     () =>
       fillPath(rectPath(-128, -230, 12, 230) + rectPath(116, -230, 12, 230), woodColor) +
-      inkOutlined(rectPath(-150, -232, 300, 140), cream, 6) +
+      drawInkOutlinedShape(rectPath(-150, -232, 300, 140), cream, 6) +
       fillPath('M-142 -128L-112 -184L-92 -154L-66 -206L-34 -128Z', '#4F6B5E') +
       fillPath('M-72 -194L-66 -206L-59 -191L-66 -184Z', white) +
       fillPath('M70 -128Q86 -142 100 -128T130 -128H142V-100H62Z', '#3C7F98') +
       strokePath('M-40 -140Q-10 -176 16 -146T74 -150', red, 5, 'stroke-dasharray="12 9"') +
       drawCircle(-44, -138, 7, red) +
       drawCircle(78, -152, 7, red) +
-      inkOutlined(rectPath(-34, -74, 68, 50), white, 4) +
+      drawInkOutlinedShape(rectPath(-34, -74, 68, 50), white, 4) +
       fillPath(rectPath(-34, -58, 68, 18), red) +
       fillPath(
         taperedStroke(-122, -200, 1.57, 180, 2) + taperedStroke(122, -200, 1.57, 180, 2),
@@ -257,11 +257,11 @@ export const borderStone = (): FigureDrawing =>
     const stripe = (side: 1 | -1, colors: readonly string[]) =>
       colors.map((color, i) => fillPath(rectPath(side > 0 ? 2 : -34, -150 + i * 30, 32, 30), color)).join('');
     return (
-      inkOutlined('M-60 0L-46 -34H46L60 0Z', paleStoneColor, 4) +
-      inkOutlined(rectPath(-38, -154, 76, 122), white, 5) +
+      drawInkOutlinedShape('M-60 0L-46 -34H46L60 0Z', paleStoneColor, 4) +
+      drawInkOutlinedShape(rectPath(-38, -154, 76, 122), white, 5) +
       stripe(-1, [white, '#3F7A52', '#B3402C']) +
       stripe(1, ['#B3402C', goldColor, '#B3402C']) +
-      inkOutlined('M-42 -154L0 -188L42 -154Z', paleStoneColor, 4) +
+      drawInkOutlinedShape('M-42 -154L0 -188L42 -154Z', paleStoneColor, 4) +
       fillPath(rectPath(-2, -154, 4, 122), inkColor)
     );
   });
@@ -273,7 +273,7 @@ export const romanGalley = (): FigureDrawing =>
     300,
     () =>
       fillPath(rectPath(-6, -280, 10, 230), woodColor) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-104 -262Q0 -240 104 -262Q90 -180 108 -104Q0 -122 -108 -104Q-90 -180 -104 -262Z',
         white,
         5,
@@ -282,18 +282,21 @@ export const romanGalley = (): FigureDrawing =>
         'M-98 -226Q0 -206 98 -226L95 -196Q0 -176 -95 -196ZM-96 -156Q0 -138 98 -156L101 -130Q0 -112 -101 -130Z',
         red,
       ) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-220 -92Q-196 -60 -200 -40Q-160 0 0 0Q150 0 196 -34L226 -46L200 -62Q204 -92 180 -112Q188 -70 150 -60H-150Q-190 -60 -196 -100Q-208 -120 -220 -92Z',
         '#7A4A2C',
         5,
       ) +
-      fillPath(times(11, (i) => taperedStroke(-140 + i * 27, -30, 1.95, 62, 4.4)).join(''), woodHighlight) +
       fillPath(
-        times(8, (i) => circlePath(-130 + i * 36, -58, 14)).join(''),
+        createArray(11, (i) => taperedStroke(-140 + i * 27, -30, 1.95, 62, 4.4)).join(''),
+        woodHighlight,
+      ) +
+      fillPath(
+        createArray(8, (i) => circlePath(-130 + i * 36, -58, 14)).join(''),
         red,
         `stroke="${inkColor}" stroke-width="3"`,
       ) +
-      fillPath(times(8, (i) => circlePath(-130 + i * 36, -58, 4)).join(''), goldColor) +
+      fillPath(createArray(8, (i) => circlePath(-130 + i * 36, -58, 4)).join(''), goldColor) +
       drawCircle(176, -42, 8, white, `stroke="${inkColor}" stroke-width="3"`) +
       drawCircle(178, -42, 3, inkColor),
   );
@@ -303,30 +306,34 @@ export const nikeStatue = (): FigureDrawing =>
   createFigure(300, 330, () => {
     const dark = shadeColor(white, 0.42);
     const wing = (side: 1 | -1) =>
-      placeAt(
+      placeDrawing(
         0,
         0,
         [side, 1],
-        inkOutlined(
+        drawInkOutlinedShape(
           'M10 -212Q40 -300 132 -318Q136 -270 118 -244L126 -216L104 -208L104 -182L82 -182Q70 -150 24 -150Z',
           white,
           5,
-        ) + fillPath(times(5, (i) => taperedStroke(36 + i * 17, -226 - i * 14, 1.2, 60, 4)).join(''), dark),
+        ) +
+          fillPath(
+            createArray(5, (i) => taperedStroke(36 + i * 17, -226 - i * 14, 1.2, 60, 4)).join(''),
+            dark,
+          ),
       );
     return (
       wing(-1) +
       wing(1) +
       fillPath(rectPath(-56, -18, 112, 18), paleStoneColor) +
-      inkOutlined('M-30 -214Q0 -226 30 -214L26 -160Q50 -90 62 -18H-58Q-46 -90 -26 -160Z', white, 5) +
+      drawInkOutlinedShape('M-30 -214Q0 -226 30 -214L26 -160Q50 -90 62 -18H-58Q-46 -90 -26 -160Z', white, 5) +
       fillPath(
-        times(8, (i) => taperedStroke(-22 + i * 6, -150, 1.85 - i * 0.08, 120, 3.4)).join('') +
+        createArray(8, (i) => taperedStroke(-22 + i * 6, -150, 1.85 - i * 0.08, 120, 3.4)).join('') +
           rectPath(-28, -166, 56, 6),
         dark,
       ) +
-      inkOutlined('M26 -212L70 -262L80 -254L38 -190Z', white, 4) +
+      drawInkOutlinedShape('M26 -212L70 -262L80 -254L38 -190Z', white, 4) +
       drawCircle(84, -276, 22, 'none', `stroke="${inkColor}" stroke-width="13"`) +
       drawCircle(84, -276, 22, 'none', `stroke="${leafHighlight}" stroke-width="8"`) +
-      inkOutlined('M-30 -210L-52 -160L-42 -152L-18 -186Z', white, 4) +
+      drawInkOutlinedShape('M-30 -210L-52 -160L-42 -152L-18 -186Z', white, 4) +
       drawCircle(0, -240, 19, white, `stroke="${inkColor}" stroke-width="5"`) +
       fillPath('M-20 -240Q-24 -266 0 -266Q24 -266 20 -240Q10 -254 0 -254Q-10 -254 -20 -240Z', dark) +
       fillPath(circlePath(-7, -240, 2) + circlePath(7, -240, 2), inkColor)

@@ -1,13 +1,13 @@
 import {
   archPath,
-  placeAt,
+  placeDrawing,
   drawCircle,
   fillPath,
   taperedStroke,
   strokePath,
   polygonPath,
   rectPath,
-  times,
+  createArray,
 } from '../../kit';
 import {
   cream,
@@ -31,7 +31,7 @@ import { repeatInRow, drawRoof, drawWindows } from '../parts';
 import { drawLedge, drawStoneBase, drawVeranda, drawShadedWall } from './walls';
 
 const tulip = (x: number, y: number, scale: number, color: string) =>
-  placeAt(
+  placeDrawing(
     x,
     y,
     scale,
@@ -44,7 +44,7 @@ const tulip = (x: number, y: number, scale: number, color: string) =>
 export const velyanHouse = (): FigureDrawing =>
   createFigure(380, 280, (random) => {
     const bird = (side: 1 | -1) =>
-      placeAt(
+      placeDrawing(
         side * 104,
         -190,
         [side * 0.9, 0.9],
@@ -64,11 +64,11 @@ export const velyanHouse = (): FigureDrawing =>
       fillPath(rectPath(-90, -46, 18, 46) + rectPath(-69, -46, 18, 46), woodColor) +
       drawShadedWall(-164, -112, 328, 106, white) +
       fillPath(rectPath(-52, -206, 104, 92), inkColor) +
-      times(4, (i) => {
+      createArray(4, (i) => {
         const x = -48 + i * 32;
         return (
           fillPath(rectPath(x - 6, -206, 12, 94), cream) +
-          fillPath(times(5, (k) => `M${x - 6} ${-196 + k * 18}l12 -8v7l-12 8Z`).join(''), k2(i)) +
+          fillPath(createArray(5, (k) => `M${x - 6} ${-196 + k * 18}l12 -8v7l-12 8Z`).join(''), k2(i)) +
           fillPath(rectPath(x - 9, -208, 18, 6), red)
         );
       }).join('') +
@@ -104,7 +104,9 @@ export const strandzhaHouse = ({
         darkStrokeColor(color, 0.6),
       ) +
       fillPath(
-        times(boards, (i) => taperedStroke(-half - 6 + i * 11, -164 + random() * 30, 1.57, 30, 1.3)).join(''),
+        createArray(boards, (i) =>
+          taperedStroke(-half - 6 + i * 11, -164 + random() * 30, 1.57, 30, 1.3),
+        ).join(''),
         '#B08A68',
       ) +
       drawWindows(4, -half, half, -104, 24, 36, { frame: white, random, lit: 0.2 }) +
@@ -114,10 +116,10 @@ export const strandzhaHouse = ({
   });
 
 /** The marble gable of the tomb at Mishkova Niva, with a disc and two raised hands. */
-export const mishkovaNivaGable = (): FigureDrawing =>
+export const mishkovaNivaTombGable = (): FigureDrawing =>
   createFigure(254, 124, () => {
     const hand = (side: 1 | -1) =>
-      placeAt(
+      placeDrawing(
         side * 56,
         -52,
         [side * 0.92, 0.92],
@@ -168,7 +170,7 @@ export const arbanasiHouse = (): FigureDrawing =>
     return (
       drawStoneBase(-170, 350, 132, random, '#C4A57C') +
       drawShadedWall(-178, -132, 366, 64, white) +
-      times(8, (i) => bars(-150 + i * 43)).join('') +
+      createArray(8, (i) => bars(-150 + i * 43)).join('') +
       drawLedge(-182, -130, 374, woodColor, 7) +
       drawRoof(-212, 222, -194, 66, 66, random, {}, 13) +
       fillPath(rectPath(96, -262, 26, 40), white) +
@@ -180,8 +182,8 @@ export const arbanasiHouse = (): FigureDrawing =>
       fillPath(rectPath(32, -104, 16, 104), shadeColor('#C4A57C')) +
       fillPath(archPath(-6, 0, 74, 84), inkColor) +
       fillPath(rectPath(-40, -52, 33, 52) + rectPath(-5, -52, 33, 52), woodColor) +
-      fillPath(times(8, (i) => rectPath(-36 + i * 8.4, -48, 2, 46)).join(''), woodHighlight) +
-      fillPath(times(12, (i) => dotPath(-34 + (i % 6) * 11.6, i < 6 ? -40 : -16)).join(''), inkColor) +
+      fillPath(createArray(8, (i) => rectPath(-36 + i * 8.4, -48, 2, 46)).join(''), woodHighlight) +
+      fillPath(createArray(12, (i) => dotPath(-34 + (i % 6) * 11.6, i < 6 ? -40 : -16)).join(''), inkColor) +
       drawRoof(-84, 72, -102, 30, 22, random, {}, 11)
     );
   });
@@ -212,7 +214,7 @@ export const elenaSchool = (): FigureDrawing =>
         roofTileColor,
       ) +
       fillPath(
-        times(6, (i) =>
+        createArray(6, (i) =>
           taperedStroke(-40 + i * 15, -216 - (20 - Math.abs(i - 2.5) * 8), 1.2 + i * 0.14, 14, 1.8),
         ).join(''),
         roofTileHighlight,
@@ -231,7 +233,7 @@ export const mountainInn = (): FigureDrawing =>
       fillPath(rectPath(-96, -96, 30, 60), '#FFD56B') +
       fillPath(rectPath(-82, -96, 2, 60), woodColor) +
       fillPath(rectPath(-30, -34, 60, 34), stoneColor) +
-      fillPath(times(3, (i) => rectPath(-30, -30 + i * 11, 60, 2.4)).join(''), inkColor) +
+      fillPath(createArray(3, (i) => rectPath(-30, -30 + i * 11, 60, 2.4)).join(''), inkColor) +
       drawRoof(-216, 216, -108, 62, 60, random, {}, 13) +
       fillPath(rectPath(110, -186, 26, 40), stoneColor) +
       fillPath(rectPath(106, -190, 34, 6), inkColor)
@@ -253,7 +255,7 @@ export const clayHouse = (): FigureDrawing =>
       fillPath(wallOf, clay) +
       fillPath('M110 0Q140 -70 118 -124L140 -112Q190 -76 172 0Z', shadeColor(clay)) +
       fillPath(
-        times(40, () =>
+        createArray(40, () =>
           taperedStroke(-150 + random() * 270, -90 + random() * 80, (random() - 0.5) * 0.5, 24, 2),
         ).join(''),
         '#E8BE88',
@@ -262,10 +264,13 @@ export const clayHouse = (): FigureDrawing =>
       hole(-40, -62, 14) +
       hole(104, -58, 20) +
       fillPath('M10 0V-48Q12 -84 38 -84Q64 -84 66 -48V0Z', woodColor) +
-      fillPath(times(4, (i) => taperedStroke(20 + i * 12, -70, 1.57, 62, 1.6)).join(''), woodHighlight) +
+      fillPath(
+        createArray(4, (i) => taperedStroke(20 + i * 12, -70, 1.57, 62, 1.6)).join(''),
+        woodHighlight,
+      ) +
       `<path d="${thatch}" fill="${slateColor}" stroke="${inkColor}" stroke-width="4"/>` +
       fillPath(
-        times(46, (i) =>
+        createArray(46, (i) =>
           taperedStroke(
             -176 + i * 7.8,
             -122 - Math.sin((i / 46) * 3.1) * 46 + random() * 12,
@@ -292,10 +297,13 @@ export const sozopolHouse = ({
       drawStoneBase(-half, width, 82, random, paleStoneColor) +
       fillPath(archPath(-half * 0.3, 0, 34, 54), inkColor) +
       drawShadedWall(-half - 14, -82, width + 28, 88, boards) +
-      fillPath(times(11, (i) => rectPath(-half - 14, -92 - i * 7.4, width + 28, 1.7)).join(''), '#A9744C') +
+      fillPath(
+        createArray(11, (i) => rectPath(-half - 14, -92 - i * 7.4, width + 28, 1.7)).join(''),
+        '#A9744C',
+      ) +
       drawWindows(4, -half - 4, half - 6, -102, 21, 44, { frame: white, random, lit: 0.3 }) +
       fillPath(
-        times(4, (i) => `M${-half + 8 + i * (width / 4)} -82h9q0 12 8 18h-8q-9 -8 -9 -18Z`).join(''),
+        createArray(4, (i) => `M${-half + 8 + i * (width / 4)} -82h9q0 12 8 18h-8q-9 -8 -9 -18Z`).join(''),
         woodColor,
       ) +
       drawRoof(-half - 34, half + 34, -168, 48, 44, random, {}, 12)
@@ -353,8 +361,8 @@ export const marbleFountain = (): FigureDrawing =>
 export const stoneRoofHouse = ({ width = 200 }: { width?: number } = {}): FigureDrawing =>
   createFigure(width + 80, 256, (random) => {
     const half = width / 2;
-    const slabs = times(4, (row) =>
-      times(Math.round(width / 13), (i) => {
+    const slabs = createArray(4, (row) =>
+      createArray(Math.round(width / 13), (i) => {
         const t = (row + 0.5) / 4;
         const left = -half - 34 + t * 44;
         const span = width + 68 - t * 88;
@@ -367,7 +375,7 @@ export const stoneRoofHouse = ({ width = 200 }: { width?: number } = {}): Figure
         );
       }).join(''),
     ).join('');
-    const pots = times(Math.round(width / 34), (i) => {
+    const pots = createArray(Math.round(width / 34), (i) => {
       const x = -half + 16 + i * 34;
       return (
         fillPath(rectPath(x - 6, -84, 12, 9), '#B9683F') +

@@ -1,11 +1,11 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   fillPath,
   taperedStroke,
   rectPath,
-  times,
+  createArray,
   type Random,
 } from '../../kit';
 import { chainMailShirt, royalRobe, plainRobe, bishopRobe } from '../../people/dress';
@@ -14,7 +14,7 @@ import { clericCap, pearlCrown, monkHood } from '../../people/headgear';
 import { drawBust, type PortraitPerson } from '../../people/person';
 import { blue, goldColor, goldHighlight, inkColor, ironHighlight, red, white, woodColor } from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
-import { inkOutlined } from '../parts';
+import { drawInkOutlinedShape } from '../parts';
 import { motherOfGodIcon } from '../treasures';
 
 type Sitter = readonly [person: PortraitPerson, x: number, y: number, scale: number];
@@ -35,12 +35,14 @@ const board = (
   createFigure(width, height, (random: Random) => {
     const inner = rectPath(20 - width / 2, 18 - height, width - 40, height - 36);
     return (
-      inkOutlined(rectPath(4 - width / 2, 4 - height, width - 8, height - 4), woodColor, 5) +
+      drawInkOutlinedShape(rectPath(4 - width / 2, 4 - height, width - 8, height - 4), woodColor, 5) +
       clipDrawing(
         inner,
         fillPath(inner, goldColor) +
           fillPath(
-            times(30, (i) => taperedStroke(0, -height * 0.6, (i / 30) * 2 * Math.PI, 130, 2.4)).join(''),
+            createArray(30, (i) => taperedStroke(0, -height * 0.6, (i / 30) * 2 * Math.PI, 130, 2.4)).join(
+              '',
+            ),
             goldHighlight,
           ) +
           behind +
@@ -55,7 +57,9 @@ const board = (
               ),
             )
             .join('') +
-          sitters.map(([person, x, y, scale]) => placeAt(x, y, scale, drawBust(person, random))).join('') +
+          sitters
+            .map(([person, x, y, scale]) => placeDrawing(x, y, scale, drawBust(person, random)))
+            .join('') +
           held,
       ) +
       `<path d="${inner}" fill="none" stroke="${red}" stroke-width="5"/>`
@@ -65,12 +69,15 @@ const board = (
 const wings = (color: string, cut: string) =>
   [-1, 1]
     .map((side) =>
-      placeAt(
+      placeDrawing(
         0,
         0,
         [side, 1],
-        inkOutlined('M30 -60Q60 -190 118 -250Q146 -150 128 -10H30Z', color, 4) +
-          fillPath(times(6, (i) => taperedStroke(66 + i * 10, -96 - i * 20, 1.45, 100, 4.6)).join(''), cut),
+        drawInkOutlinedShape('M30 -60Q60 -190 118 -250Q146 -150 128 -10H30Z', color, 4) +
+          fillPath(
+            createArray(6, (i) => taperedStroke(66 + i * 10, -96 - i * 20, 1.45, 100, 4.6)).join(''),
+            cut,
+          ),
       ),
     )
     .join('');
@@ -98,8 +105,8 @@ export const archangelIcon = (): FigureDrawing =>
       width: 300,
       behind: wings('#6E3B2A', '#D9A93A'),
       held:
-        inkOutlined('M58 -40L62 -226L70 -248L78 -226L80 -40Z', ironHighlight, 4) +
-        inkOutlined('M42 -52H96V-42H42Z', goldColor, 3) +
+        drawInkOutlinedShape('M58 -40L62 -226L70 -248L78 -226L80 -40Z', ironHighlight, 4) +
+        drawInkOutlinedShape('M42 -52H96V-42H42Z', goldColor, 3) +
         fillPath(rectPath(66, -44, 8, 34), inkColor),
     },
   );
@@ -183,7 +190,7 @@ export const holyPhysiciansIcon = (): FigureDrawing => {
     dress: bishopRobe(cloth, cut),
   });
   const box = (x: number) =>
-    inkOutlined(rectPath(x - 17, -52, 34, 26), white, 3) +
+    drawInkOutlinedShape(rectPath(x - 17, -52, 34, 26), white, 3) +
     fillPath(rectPath(x - 17, -44, 34, 4), goldColor) +
     fillPath(`M${x} -40Q${x + 9} -36 ${x} -28Q${x - 9} -36 ${x} -40Z`, blue);
   return board(
@@ -234,7 +241,7 @@ export const cyrilAndMethodiusIcon = (): FigureDrawing =>
       width: 310,
       height: 280,
       held:
-        inkOutlined('M-78 -26V-88H78V-26Z', white, 4) +
+        drawInkOutlinedShape('M-78 -26V-88H78V-26Z', white, 4) +
         `<text x="0" y="-42" text-anchor="middle" font-family="Alegreya" font-weight="800" font-size="48" fill="${blue}">АБВГ</text>`,
     },
   );
@@ -255,16 +262,16 @@ export const ceramicSaintIcon = (): FigureDrawing =>
     };
     const inner = rectPath(-100, -266, 200, 256);
     return (
-      inkOutlined(rectPath(-106, -274, 212, 272), '#8A6A4A', 5) +
+      drawInkOutlinedShape(rectPath(-106, -274, 212, 272), '#8A6A4A', 5) +
       clipDrawing(
         inner,
         fillPath(inner, '#F1E2BE') +
           drawCircle(0, -150, 84, '#DDAA52', `stroke="${inkColor}" stroke-width="5"`) +
-          placeAt(0, -146, 0.5, drawBust(person, random)),
+          placeDrawing(0, -146, 0.5, drawBust(person, random)),
       ) +
       fillPath(
-        times(3, (i) => rectPath(-52 + i * 50, -266, 4, 256)).join('') +
-          times(4, (i) => rectPath(-100, -217 + i * 51, 200, 4)).join(''),
+        createArray(3, (i) => rectPath(-52 + i * 50, -266, 4, 256)).join('') +
+          createArray(4, (i) => rectPath(-100, -217 + i * 51, 200, 4)).join(''),
         '#8A6A4A',
       )
     );
@@ -275,11 +282,11 @@ export const threeHandedMotherIcon = (): FigureDrawing => {
   const painted = motherOfGodIcon();
   const silver = '#C9D2D4';
   return createFigure(painted.width, painted.height, (random) => {
-    const hand = inkOutlined(
+    const hand = drawInkOutlinedShape(
       'M-30 -8L-26 -34L-34 -52L-27 -56L-19 -42L-19 -66L-12 -67L-9 -44L-6 -70L1 -70L2 -44L8 -64L14 -62L10 -38L12 -8Z',
       silver,
       3,
     );
-    return painted.draw(random) + placeAt(-28, -18, 0.86, hand, -16);
+    return painted.draw(random) + placeDrawing(-28, -18, 0.86, hand, -16);
   });
 };

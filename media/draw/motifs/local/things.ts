@@ -1,15 +1,15 @@
 import {
   archPath,
-  placeAt,
+  placeDrawing,
   drawCircle,
   circlePath,
   fillPath,
   taperedStroke,
   strokePath,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   type Point,
 } from '../../kit';
 import {
@@ -32,20 +32,20 @@ import {
   woodColor,
   woodHighlight,
 } from '../colors';
-import { createFigure, markAsSmall, type FigureDrawing } from '../figure';
-import { inkOutlined, repeatInRow } from '../parts';
+import { createFigure, markAsSmallFigure, type FigureDrawing } from '../figure';
+import { drawInkOutlinedShape, repeatInRow } from '../parts';
 import { leafyTree } from '../plants';
 import { drawCliff, rockColors } from '../rocks';
 
 /** A toothed machine wheel, for the poet Vaptsarov, who worked as a mechanic. */
 export const cogwheel = (): FigureDrawing =>
   createFigure(210, 210, () => {
-    const teeth = times(14, (i) => {
+    const teeth = createArray(14, (i) => {
       const a = (i / 14) * 2 * Math.PI;
       const at = (r: number, d: number): Point => [Math.cos(a + d) * r, -104 + Math.sin(a + d) * r];
       return polygonPath([at(78, -0.15), at(102, -0.1), at(102, 0.1), at(78, 0.15)]);
     }).join('');
-    const spokes = times(6, (i) => {
+    const spokes = createArray(6, (i) => {
       const a = (i / 6) * 2 * Math.PI;
       return taperedStroke(Math.cos(a) * 18, -104 + Math.sin(a) * 18, a, 46, 9);
     }).join('');
@@ -57,7 +57,7 @@ export const cogwheel = (): FigureDrawing =>
       drawCircle(0, -104, 22, ironColor) +
       drawCircle(0, -104, 9, goldColor) +
       fillPath(
-        times(9, (i) => taperedStroke(-68 + i * 3, -136 + i * -4, -1.2 + i * 0.16, 12, 2.4)).join(''),
+        createArray(9, (i) => taperedStroke(-68 + i * 3, -136 + i * -4, -1.2 + i * 0.16, 12, 2.4)).join(''),
         ironHighlight,
       )
     );
@@ -78,7 +78,7 @@ export const swallowsOnWire = (): FigureDrawing =>
         3.4,
       );
     const perched = (x: number, y: number, scale: number, color: string) =>
-      placeAt(
+      placeDrawing(
         x,
         y,
         scale,
@@ -104,11 +104,11 @@ export const swallowsOnWire = (): FigureDrawing =>
 
 /** Pumpkins, for which Sevlievo is known. */
 export const pumpkins = (): FigureDrawing =>
-  markAsSmall(
+  markAsSmallFigure(
     createFigure(300, 150, () => {
       const skin = registerPrintColor('#DB7A2A', 'paper');
       const one = (x: number, y: number, r: number) =>
-        placeAt(
+        placeDrawing(
           x,
           y,
           r / 60,
@@ -136,14 +136,14 @@ export const cherryTree = ({
 }: { height?: number; width?: number } = {}): FigureDrawing =>
   createFigure(width, height, (random) => {
     const crown = leafyTree({ height, width, leaf: '#4E7A44', cut: '#A5C27E' }).draw(random);
-    const pairs = times(15, () => {
+    const pairs = createArray(15, () => {
       const a = random() * 2 * Math.PI;
       const r = 0.3 + 0.6 * Math.sqrt(random());
       const x = Math.cos(a) * r * width * 0.42;
       const y = -height * 0.62 + Math.sin(a) * r * height * 0.31;
       return (
         strokePath(
-          `M${rounded(x)} ${rounded(y - 12)}L${rounded(x - 6)} ${rounded(y)}M${rounded(x)} ${rounded(y - 12)}L${rounded(x + 7)} ${rounded(y + 1)}`,
+          `M${formatSvgNumber(x)} ${formatSvgNumber(y - 12)}L${formatSvgNumber(x - 6)} ${formatSvgNumber(y)}M${formatSvgNumber(x)} ${formatSvgNumber(y - 12)}L${formatSvgNumber(x + 7)} ${formatSvgNumber(y + 1)}`,
           leafHighlight,
           1.8,
         ) +
@@ -185,7 +185,7 @@ export const leapingWolf = ({ lift = 0 }: { lift?: number } = {}): FigureDrawing
 export const flyingDoves = (): FigureDrawing =>
   createFigure(420, 170, () => {
     const one = (x: number, y: number, s: number, side: 1 | -1) =>
-      placeAt(
+      placeDrawing(
         x,
         y,
         [s * side, s],
@@ -214,7 +214,7 @@ export const silverGreave = (): FigureDrawing =>
   createFigure(200, 300, () => {
     const silver = registerPrintColor('#B9C4C8', 'paper');
     return (
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-50 0Q-66 -90 -76 -140Q-96 -230 -50 -280Q0 -306 50 -280Q96 -230 76 -140Q66 -90 50 0Q0 14 -50 0Z',
         silver,
         6,
@@ -222,14 +222,14 @@ export const silverGreave = (): FigureDrawing =>
       fillPath('M40 -2Q58 -90 68 -140Q84 -226 48 -272Q60 -200 40 -130Q26 -60 22 4Z', '#7F8C92') +
       // curled hair and a wreath
       fillPath(
-        times(9, (i) => taperedStroke(-58 + i * 14, -232 + Math.abs(i - 4) * 5, -1.9 + i * 0.08, 36, 6)).join(
-          '',
-        ),
+        createArray(9, (i) =>
+          taperedStroke(-58 + i * 14, -232 + Math.abs(i - 4) * 5, -1.9 + i * 0.08, 36, 6),
+        ).join(''),
         '#6E7A80',
       ) +
-      times(9, (i) => {
+      createArray(9, (i) => {
         const a = Math.PI * (1.12 + i * 0.095);
-        return placeAt(
+        return placeDrawing(
           Math.cos(a) * 66,
           -196 + Math.sin(a) * 74,
           1,
@@ -249,7 +249,10 @@ export const silverGreave = (): FigureDrawing =>
       drawCircle(27, -183, 6, inkColor) +
       strokePath('M-4 -196L-8 -152Q0 -146 8 -152', inkColor, 4) +
       fillPath('M-18 -130Q0 -142 18 -130Q0 -116 -18 -130Z', inkColor) +
-      fillPath(times(6, (i) => rectPath(16 + i * 1.5, -168 + i * 9, 44 - i * 4, 4)).join(''), goldColor) +
+      fillPath(
+        createArray(6, (i) => rectPath(16 + i * 1.5, -168 + i * 9, 44 - i * 4, 4)).join(''),
+        goldColor,
+      ) +
       fillPath('M-40 -80Q0 -104 40 -80L36 -64Q0 -86 -36 -64Z', goldColor) +
       strokePath('M-24 -52Q0 -76 22 -50Q34 -28 8 -24Q-14 -22 -8 -38', goldColor, 7) +
       fillPath(taperedStroke(-62, -230, 1.4, 110, 4) + taperedStroke(-48, -100, 1.4, 80, 3.4), white)
@@ -289,7 +292,7 @@ export const marbleHermes = (): FigureDrawing =>
   });
 
 /** The white building with a spire in the centre of Sofia, behind the glass domes over the ruins of Serdica. */
-export const sofiaLargo = (): FigureDrawing =>
+export const sofiaLargoBuilding = (): FigureDrawing =>
   createFigure(560, 330, () => {
     const color = '#EADDBC';
     const block = (left: number, width: number, height: number) =>
@@ -298,7 +301,7 @@ export const sofiaLargo = (): FigureDrawing =>
       fillPath(rectPath(left - 4, -height - 5, width + 8, 7), white) +
       fillPath(rectPath(left - 4, -height + 2, width + 8, 2.4), inkColor) +
       fillPath(
-        times(3, (row) =>
+        createArray(3, (row) =>
           repeatInRow(Math.round(width / 17), left + 5, left + width - 5, (x) =>
             rectPath(x - 4, -height + 18 + row * 32, 8, 20),
           ),
@@ -346,7 +349,10 @@ export const sofiaLargo = (): FigureDrawing =>
 /** A glass dome over an excavation in the middle of a town. */
 export const glassDome = (): FigureDrawing =>
   createFigure(230, 110, () => {
-    const ribs = times(7, (i) => `M0 -104Q${rounded((i - 3) * 34)} -92 ${rounded((i - 3) * 36)} 0`).join('');
+    const ribs = createArray(
+      7,
+      (i) => `M0 -104Q${formatSvgNumber((i - 3) * 34)} -92 ${formatSvgNumber((i - 3) * 36)} 0`,
+    ).join('');
     return (
       `<path d="M-108 0Q-104 -104 0 -104Q104 -104 108 0Z" fill="#9CC4C4" stroke="${inkColor}" stroke-width="5"/>` +
       fillPath('M-84 -6Q-78 -70 -26 -92Q-52 -50 -50 -6Z', '#D6E8DC') +
@@ -359,11 +365,11 @@ export const glassDome = (): FigureDrawing =>
 export const motorwayTunnel = (): FigureDrawing =>
   createFigure(520, 210, () => {
     const mouth = (x: number) =>
-      inkOutlined(archPath(x, 0, 178, 164), '#C9BCA0', 6) +
+      drawInkOutlinedShape(archPath(x, 0, 178, 164), '#C9BCA0', 6) +
       fillPath(archPath(x, 0, 138, 140), inkColor) +
-      fillPath(times(5, (i) => rectPath(x - 4, -128 + i * 5, 8, 2)).join(''), goldColor);
+      fillPath(createArray(5, (i) => rectPath(x - 4, -128 + i * 5, 8, 2)).join(''), goldColor);
     const car = (x: number, y: number, scale: number, color: string) =>
-      placeAt(
+      placeDrawing(
         x,
         y,
         scale,
@@ -377,7 +383,7 @@ export const motorwayTunnel = (): FigureDrawing =>
     return (
       fillPath('M-260 0V-120Q-240 -190 -120 -196H120Q240 -190 260 -120V0Z', '#A89A80') +
       fillPath(
-        times(26, (i) =>
+        createArray(26, (i) =>
           rectPath(-244 + (i % 13) * 38, i < 13 ? -180 + Math.abs(i - 6) * 2 : -30, 24, 3),
         ).join(''),
         '#7E715C',
@@ -391,17 +397,21 @@ export const motorwayTunnel = (): FigureDrawing =>
 
 /** A copper cauldron and a copper jug. */
 export const copperPots = (): FigureDrawing =>
-  markAsSmall(
+  markAsSmallFigure(
     createFigure(260, 170, () => {
       const metal = registerPrintColor('#B8632F', 'ink');
       const light = registerPrintColor('#F0B47C', 'paper');
       return (
-        inkOutlined('M-116 -84Q-122 -2 -48 0Q30 -2 24 -84Z', metal, 5) +
-        inkOutlined('M-124 -96H32V-82H-124Z', metal, 5) +
+        drawInkOutlinedShape('M-116 -84Q-122 -2 -48 0Q30 -2 24 -84Z', metal, 5) +
+        drawInkOutlinedShape('M-124 -96H32V-82H-124Z', metal, 5) +
         strokePath('M-112 -94Q-46 -190 20 -94', inkColor, 7) +
         strokePath('M-112 -94Q-46 -190 20 -94', '#8A7A64', 3) +
         fillPath(taperedStroke(-100, -74, 1.3, 60, 6) + taperedStroke(-80, -74, 1.4, 62, 4), light) +
-        inkOutlined('M54 0Q40 -34 62 -62Q74 -84 66 -120H100Q94 -84 108 -62Q126 -34 114 0Z', metal, 5) +
+        drawInkOutlinedShape(
+          'M54 0Q40 -34 62 -62Q74 -84 66 -120H100Q94 -84 108 -62Q126 -34 114 0Z',
+          metal,
+          5,
+        ) +
         strokePath('M100 -112Q140 -104 112 -52', inkColor, 7) +
         fillPath(taperedStroke(66, -50, 1.5, 42, 5), light) +
         fillPath(rectPath(60, -128, 46, 10), inkColor)
@@ -410,7 +420,7 @@ export const copperPots = (): FigureDrawing =>
   );
 
 /** The Ring, a hole in the crest of the Blue Rocks above Sliven. */
-export const ringRock = (): FigureDrawing =>
+export const ringShapedRock = (): FigureDrawing =>
   createFigure(460, 250, (random) => {
     const rock = '#6F7F94';
     const body =
@@ -423,8 +433,9 @@ export const ringRock = (): FigureDrawing =>
         darkStrokeColor(rock, 0.4),
       ) +
       fillPath(
-        times(22, () => taperedStroke(-180 + random() * 120, -70 + random() * 50, 1.3, 40, 3.4)).join('') +
-          times(8, (i) => taperedStroke(-100 + i * 9, -170 - i * 6, 1.4, 44, 3.4)).join(''),
+        createArray(22, () => taperedStroke(-180 + random() * 120, -70 + random() * 50, 1.3, 40, 3.4)).join(
+          '',
+        ) + createArray(8, (i) => taperedStroke(-100 + i * 9, -170 - i * 6, 1.4, 44, 3.4)).join(''),
         lightStrokeColor(rock),
       )
     );
@@ -451,7 +462,7 @@ export const swanBoat = (): FigureDrawing =>
         shadeColor(white, 0.4),
       ) +
       fillPath(rectPath(-84, -112, 4, 66) + rectPath(-10, -112, 4, 66), inkColor) +
-      inkOutlined('M-100 -104Q-46 -136 8 -104Z', red, 4) +
+      drawInkOutlinedShape('M-100 -104Q-46 -136 8 -104Z', red, 4) +
       fillPath(taperedStroke(-70, -112, -0.2, 40, 4), '#E58A62'),
   );
 
@@ -459,12 +470,16 @@ export const swanBoat = (): FigureDrawing =>
 export const cableCar = (): FigureDrawing =>
   createFigure(620, 300, () => {
     const cabin = (x: number, y: number, s: number, color: string) =>
-      placeAt(
+      placeDrawing(
         x,
         y,
         s,
         strokePath('M0 -10V14', inkColor, 5) +
-          inkOutlined('M-34 22Q-34 12 -24 12H24Q34 12 34 22V66Q34 78 22 78H-22Q-34 78 -34 66Z', color, 5) +
+          drawInkOutlinedShape(
+            'M-34 22Q-34 12 -24 12H24Q34 12 34 22V66Q34 78 22 78H-22Q-34 78 -34 66Z',
+            color,
+            5,
+          ) +
           fillPath('M-26 22H26V48H-26Z', '#BFDCD8') +
           fillPath(rectPath(-2, 22, 4, 26), inkColor),
       );
@@ -483,20 +498,20 @@ export const jewishRescueMemorial = (): FigureDrawing =>
   createFigure(170, 200, () => {
     const triangle = (turn: 1 | -1) =>
       polygonPath(
-        times(3, (i): Point => [
+        createArray(3, (i): Point => [
           Math.sin((i * 2 * Math.PI) / 3) * 44,
           -112 - turn * Math.cos((i * 2 * Math.PI) / 3) * 44,
         ]),
       );
     return (
-      inkOutlined('M-70 0V-150Q-66 -190 0 -194Q66 -190 70 -150V0Z', white, 5) +
+      drawInkOutlinedShape('M-70 0V-150Q-66 -190 0 -194Q66 -190 70 -150V0Z', white, 5) +
       fillPath('M46 0V-178Q68 -170 70 -150V0Z', shadeColor(white)) +
       `<path d="${triangle(1)}${triangle(-1)}" fill="none" stroke="#3C5F86" stroke-width="8" stroke-linejoin="round"/>` +
       strokePath('M-44 -24Q0 -50 44 -30', leafColor, 4) +
       fillPath(
-        times(7, (i) => taperedStroke(-38 + i * 12, -28 - Math.sin(i / 2) * 9, i % 2 ? -1 : 1, 18, 5)).join(
-          '',
-        ),
+        createArray(7, (i) =>
+          taperedStroke(-38 + i * 12, -28 - Math.sin(i / 2) * 9, i % 2 ? -1 : 1, 18, 5),
+        ).join(''),
         leafColor,
       ) +
       fillPath(rectPath(-78, -8, 156, 8), stoneColor)
@@ -521,7 +536,7 @@ export const lionRock = (): FigureDrawing =>
       [230, -120],
       [256, 0],
     ];
-    const locks = times(40, (i) => {
+    const locks = createArray(40, (i) => {
       const a = (i / 39 - 0.5) * 1.64 * Math.PI;
       return taperedStroke(
         Math.sin(a) * 112,
@@ -534,14 +549,19 @@ export const lionRock = (): FigureDrawing =>
     const both = (path: string, color: string, width = 0) =>
       [1, -1]
         .map((side) =>
-          placeAt(0, 0, [side, 1], width ? inkOutlined(path, color, width) : fillPath(path, color)),
+          placeDrawing(
+            0,
+            0,
+            [side, 1],
+            width ? drawInkOutlinedShape(path, color, width) : fillPath(path, color),
+          ),
         )
         .join('');
     return (
       drawCliff(crag, rockColors.brown, random, { slab: [40, 90] }) +
       fillPath(locks, dark) +
       both('M56 -236Q66 -284 104 -270Q122 -240 92 -212Z', rock, 5) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M0 -258Q74 -258 96 -196Q104 -150 78 -112Q72 -44 34 -24Q0 -12 -34 -24Q-72 -44 -78 -112Q-104 -150 -96 -196Q-74 -258 0 -258Z',
         rock,
         5,
@@ -593,7 +613,7 @@ export const saltPans = (): FigureDrawing =>
         shine += taperedStroke(x, y, 0, 90 / z, 2.6 / z + 0.8);
       }
     const heap = (x: number, y: number, s: number) =>
-      placeAt(
+      placeDrawing(
         x,
         y,
         s,
@@ -620,13 +640,13 @@ export const transmitterStation = (): FigureDrawing =>
     190,
     330,
     () =>
-      inkOutlined(rectPath(-88, -62, 130, 62), paleStoneColor, 4) +
+      drawInkOutlinedShape(rectPath(-88, -62, 130, 62), paleStoneColor, 4) +
       fillPath(rectPath(12, -62, 30, 62), shadeColor(paleStoneColor)) +
       fillPath(
         repeatInRow(5, -82, 10, (x) => rectPath(x - 5, -46, 10, 16)),
         inkColor,
       ) +
-      times(7, (i) =>
+      createArray(7, (i) =>
         fillPath(
           polygonPath([
             [46 + i * 1.6, -i * 44],
@@ -656,7 +676,7 @@ export const fallenBellAndCross = (): FigureDrawing =>
       ) +
       fillPath('M-110 -130Q-84 -190 -58 -130ZM-34 -130Q-8 -196 18 -130Z', shadeColor(color, 0.6)) +
       fillPath(
-        times(18, () => rectPath(-140 + random() * 260, -28 + random() * 22, 16, 3)).join(''),
+        createArray(18, () => rectPath(-140 + random() * 260, -28 + random() * 22, 16, 3)).join(''),
         stoneColor,
       ) +
       copperCross()
@@ -672,7 +692,7 @@ export const stuckCart = (): FigureDrawing =>
     () =>
       // the cart stands in the mud up to its axles, without its horse
       fillPath('M-180 0Q-120 -26 0 -22Q130 -26 190 0Q120 16 0 14Q-130 16 -180 0Z', '#5B4640') +
-      inkOutlined(
+      drawInkOutlinedShape(
         polygonPath([
           [-120, -50],
           [-134, -96],
@@ -682,7 +702,7 @@ export const stuckCart = (): FigureDrawing =>
         woodHighlight,
         5,
       ) +
-      fillPath(times(6, (i) => rectPath(-118 + i * 40, -94, 4, 42)).join(''), woodColor) +
+      fillPath(createArray(6, (i) => rectPath(-118 + i * 40, -94, 4, 42)).join(''), woodColor) +
       [-74, 66]
         .map(
           (x) =>
@@ -693,14 +713,14 @@ export const stuckCart = (): FigureDrawing =>
       fillPath('M-130 -6Q0 -30 130 -6V14H-130Z', '#5B4640') +
       fillPath(taperedStroke(-120, -2, 0, 90, 4) + taperedStroke(20, -6, 0, 100, 4), '#9A8068') +
       strokePath('M112 -64L196 -40', woodColor, 8) +
-      inkOutlined('M-34 -96Q-36 -140 -8 -142Q24 -140 22 -96Z', inkColor, 3) +
+      drawInkOutlinedShape('M-34 -96Q-36 -140 -8 -142Q24 -140 22 -96Z', inkColor, 3) +
       drawCircle(-8, -154, 15, '#E0A878') +
       fillPath('M-34 -160H18L8 -164V-178H-24V-164Z', cream),
   );
 
 /** The large bagpipe of the Rhodopes: a whole goatskin, a chanter and a drone. */
 export const rhodopeBagpipe = (): FigureDrawing =>
-  markAsSmall(
+  markAsSmallFigure(
     createFigure(330, 290, (random) => {
       const hide = '#E9D6B0';
       const pipe = (d: string, width: number) =>
@@ -719,36 +739,36 @@ export const rhodopeBagpipe = (): FigureDrawing =>
         ]) +
         pipe('M-30 -150L-56 -250', 10) +
         rings([[-42, -196]]) +
-        inkOutlined(
+        drawInkOutlinedShape(
           'M-148 -70Q-120 -78 -108 -108Q-88 -160 -20 -162Q64 -166 96 -124Q124 -88 146 -84L150 -66Q116 -60 100 -42Q60 -6 0 -8Q-70 -8 -104 -46Q-124 -56 -150 -52Z',
           hide,
           6,
         ) +
         fillPath('M-148 -70L-168 -80L-164 -42L-150 -52ZM146 -84L164 -92V-58L150 -66Z', '#8E2F26') +
         fillPath(
-          times(60, () =>
+          createArray(60, () =>
             taperedStroke(-96 + random() * 180, -140 + random() * 100, 1.3 + random() * 0.6, 22, 3),
           ).join(''),
           '#B9915E',
         ) +
         pipe('M-40 -60L-110 14', 14) +
         rings([[-52, -48]]) +
-        fillPath(times(5, (i) => circlePath(-64 - i * 9, -36 + i * 9.5, 3)).join(''), white)
+        fillPath(createArray(5, (i) => circlePath(-64 - i * 9, -36 + i * 9.5, 3)).join(''), white)
       );
     }),
   );
 
 export const raspberryBasket = (): FigureDrawing =>
-  markAsSmall(
+  markAsSmallFigure(
     createFigure(230, 170, () => {
       const berry = (x: number, y: number, s: number) =>
-        placeAt(
+        placeDrawing(
           x,
           y,
           s,
           `<g stroke="${inkColor}" stroke-width="4">${fillPath('M-24 -22Q-28 6 0 22Q28 6 24 -22Q0 -38 -24 -22Z', cherry)}</g>` +
             fillPath(
-              times(9, (i) => circlePath(-13 + (i % 3) * 13, -18 + Math.floor(i / 3) * 12, 5)).join(''),
+              createArray(9, (i) => circlePath(-13 + (i % 3) * 13, -18 + Math.floor(i / 3) * 12, 5)).join(''),
               '#E8657A',
             ) +
             fillPath('M-16 -26L0 -44L16 -26L0 -20Z', leafColor),
@@ -759,11 +779,11 @@ export const raspberryBasket = (): FigureDrawing =>
         berry(-54, -84, 1) +
         berry(-4, -98, 1.1) +
         berry(48, -86, 1) +
-        inkOutlined('M-104 -74H104L82 0H-82Z', woodHighlight, 5) +
+        drawInkOutlinedShape('M-104 -74H104L82 0H-82Z', woodHighlight, 5) +
         fillPath(
-          times(12, (i) => rectPath(-92 + (i % 6) * 32 + (i > 5 ? 12 : 0), i < 6 ? -62 : -34, 20, 9)).join(
-            '',
-          ),
+          createArray(12, (i) =>
+            rectPath(-92 + (i % 6) * 32 + (i > 5 ? 12 : 0), i < 6 ? -62 : -34, 20, 9),
+          ).join(''),
           woodColor,
         ) +
         berry(112, 4, 0.7) +
@@ -773,24 +793,24 @@ export const raspberryBasket = (): FigureDrawing =>
   );
 
 export const plumBasket = (): FigureDrawing =>
-  markAsSmall(
+  markAsSmallFigure(
     createFigure(250, 170, (random) => {
       const plum = (x: number, y: number) =>
-        inkOutlined(
-          `M${rounded(x - 22)} ${rounded(y)}Q${rounded(x - 20)} ${rounded(y - 32)} ${rounded(x)} ${rounded(y - 32)}Q${rounded(x + 22)} ${rounded(y - 30)} ${rounded(x + 22)} ${rounded(y)}Q${rounded(x + 16)} ${rounded(y + 26)} ${rounded(x)} ${rounded(y + 26)}Q${rounded(x - 18)} ${rounded(y + 24)} ${rounded(x - 22)} ${rounded(y)}Z`,
+        drawInkOutlinedShape(
+          `M${formatSvgNumber(x - 22)} ${formatSvgNumber(y)}Q${formatSvgNumber(x - 20)} ${formatSvgNumber(y - 32)} ${formatSvgNumber(x)} ${formatSvgNumber(y - 32)}Q${formatSvgNumber(x + 22)} ${formatSvgNumber(y - 30)} ${formatSvgNumber(x + 22)} ${formatSvgNumber(y)}Q${formatSvgNumber(x + 16)} ${formatSvgNumber(y + 26)} ${formatSvgNumber(x)} ${formatSvgNumber(y + 26)}Q${formatSvgNumber(x - 18)} ${formatSvgNumber(y + 24)} ${formatSvgNumber(x - 22)} ${formatSvgNumber(y)}Z`,
           '#4A3A78',
           4,
         ) + fillPath(taperedStroke(x - 12, y - 20, 1.5, 32, 5), '#9A90C8');
       return (
-        times(11, (i) =>
+        createArray(11, (i) =>
           plum(-84 + (i % 5) * 42 + (i > 4 ? 20 : 0), -84 - Math.floor(i / 5) * 26 + random() * 6),
         ).join('') +
         fillPath('M70 -120Q96 -150 126 -140Q110 -112 70 -120Z', leafColor) +
-        inkOutlined('M-116 -76H116L88 0H-88Z', woodHighlight, 5) +
+        drawInkOutlinedShape('M-116 -76H116L88 0H-88Z', woodHighlight, 5) +
         fillPath(
-          times(12, (i) => rectPath(-100 + (i % 6) * 34 + (i > 5 ? 12 : 0), i < 6 ? -62 : -34, 21, 9)).join(
-            '',
-          ),
+          createArray(12, (i) =>
+            rectPath(-100 + (i % 6) * 34 + (i > 5 ? 12 : 0), i < 6 ? -62 : -34, 21, 9),
+          ).join(''),
           woodColor,
         )
       );
@@ -805,12 +825,12 @@ export const bellInTree = (): FigureDrawing =>
     (random) =>
       leafyTree({ height: 390, width: 300 }).draw(random) +
       strokePath('M6 -150Q60 -176 100 -170', woodColor, 11) +
-      placeAt(
+      placeDrawing(
         84,
         -34,
         1,
         fillPath(rectPath(-3, -142, 6, 30), inkColor) +
-          inkOutlined(
+          drawInkOutlinedShape(
             'M-52 -22Q-40 -46 -38 -76Q-34 -112 0 -114Q34 -112 38 -76Q40 -46 52 -22Z',
             goldColor,
             6,
@@ -825,7 +845,7 @@ export const bellInTree = (): FigureDrawing =>
 export const mountainTrain = (): FigureDrawing =>
   createFigure(640, 120, () => {
     const car = (x: number, color: string) =>
-      inkOutlined(
+      drawInkOutlinedShape(
         `M${x} -14V-78Q${x} -88 ${x + 12} -88H${x + 148}Q${x + 160} -88 ${x + 160} -78V-14Z`,
         color,
         5,
@@ -839,12 +859,12 @@ export const mountainTrain = (): FigureDrawing =>
     return (
       // the bank continues beyond the edges of the picture
       fillPath(rectPath(-900, 6, 1800, 26), stoneColor) +
-      fillPath(times(70, (i) => rectPath(-896 + i * 26, 12 + (i % 3) * 6, 15, 3)).join(''), '#7E6149') +
+      fillPath(createArray(70, (i) => rectPath(-896 + i * 26, 12 + (i % 3) * 6, 15, 3)).join(''), '#7E6149') +
       fillPath(rectPath(-900, -3, 1800, 6), ironColor) +
-      fillPath(times(72, (i) => rectPath(-896 + i * 25, 3, 12, 6)).join(''), woodColor) +
+      fillPath(createArray(72, (i) => rectPath(-896 + i * 25, 3, 12, 6)).join(''), woodColor) +
       car(-310, '#3F7A52') +
       car(-142, '#3F7A52') +
-      inkOutlined('M30 -14V-80Q30 -92 42 -92H214Q262 -88 286 -40L290 -14Z', '#C43A26', 5) +
+      drawInkOutlinedShape('M30 -14V-80Q30 -92 42 -92H214Q262 -88 286 -40L290 -14Z', '#C43A26', 5) +
       fillPath('M196 -80H214Q240 -76 254 -50H196Z', '#BFDCD8') +
       fillPath(
         repeatInRow(4, 44, 184, (cx) => rectPath(cx - 11, -76, 22, 24)),

@@ -1,4 +1,13 @@
-import { archPath, clipDrawing, fillPath, rounded, cutHole, polygonPath, rectPath, times } from '../../kit';
+import {
+  archPath,
+  clipDrawing,
+  fillPath,
+  formatSvgNumber,
+  cutHole,
+  polygonPath,
+  rectPath,
+  createArray,
+} from '../../kit';
 import { brickColor, cream, darkStrokeColor, inkColor, shadeColor, stoneColor } from '../colors';
 import { createFigure, type FigureDrawing, combineFigures } from '../figure';
 import { drawStonework, repeatInRow, drawRoof } from '../parts';
@@ -14,13 +23,13 @@ export const stoneBridge = ({
   createFigure(width, height + hump, (random) => {
     const half = width / 2;
     const top = (x: number) => -height - hump * Math.cos((x / half) * (Math.PI / 2));
-    const deck = times(17, (i) => [-half + (width * i) / 16, top(-half + (width * i) / 16)] as const);
+    const deck = createArray(17, (i) => [-half + (width * i) / 16, top(-half + (width * i) / 16)] as const);
     const body = polygonPath([[-half, 0], ...deck, [half, 0]]);
     const span = (x: number, grow: number) => {
       const share = 1 - Math.abs(x / half) * 0.42;
       const w = (width / arches) * 0.8 * (arches === 1 ? 0.72 : share) + grow;
       const h = Math.min(-top(x) - 14, w * (arches === 1 ? 0.54 : 1.1)) + grow;
-      return `M${rounded(x - w / 2)} 6V${rounded(-Math.max(0, h - w / 2))}A${rounded(w / 2)} ${rounded(Math.min(w / 2, h))} 0 0 1 ${rounded(x + w / 2)} ${rounded(-Math.max(0, h - w / 2))}V6Z`;
+      return `M${formatSvgNumber(x - w / 2)} 6V${formatSvgNumber(-Math.max(0, h - w / 2))}A${formatSvgNumber(w / 2)} ${formatSvgNumber(Math.min(w / 2, h))} 0 0 1 ${formatSvgNumber(x + w / 2)} ${formatSvgNumber(-Math.max(0, h - w / 2))}V6Z`;
     };
     return cutHole(
       repeatInRow(arches, -half, half, (x) => span(x, 0)),
@@ -37,7 +46,7 @@ export const stoneBridge = ({
           repeatInRow(arches, -half, half, (x) => span(x, 12)),
           shadeColor(wall, 0.3),
         ) +
-        `<path d="${'M' + deck.map(([x, y]) => `${rounded(x)} ${rounded(y)}`).join('L')}" fill="none" stroke="${darkStrokeColor(wall, 0.6)}" stroke-width="6"/>`,
+        `<path d="${'M' + deck.map(([x, y]) => `${formatSvgNumber(x)} ${formatSvgNumber(y)}`).join('L')}" fill="none" stroke="${darkStrokeColor(wall, 0.6)}" stroke-width="6"/>`,
     );
   });
 
@@ -77,7 +86,7 @@ export const hangingFootbridge = (): FigureDrawing =>
     () =>
       `<path d="M-170 -62Q0 -24 170 -62" fill="none" stroke="#5A3628" stroke-width="4"/>` +
       fillPath(
-        times(23, (i) => {
+        createArray(23, (i) => {
           const x = -165 + i * 15;
           const y = -26 + (1 - (x / 170) ** 2) * 22;
           return polygonPath([
@@ -90,7 +99,7 @@ export const hangingFootbridge = (): FigureDrawing =>
         '#A9744C',
       ) +
       fillPath(
-        times(12, (i) => {
+        createArray(12, (i) => {
           const x = -160 + i * 29;
           const y = 1 - (x / 170) ** 2;
           return rectPath(x, -62 + y * 19, 2.4, 36 + y * 4);

@@ -1,4 +1,4 @@
-import { archPath, drawCircle, fillPath, taperedStroke, polygonPath, rectPath, times } from '../../kit';
+import { archPath, drawCircle, fillPath, taperedStroke, polygonPath, rectPath, createArray } from '../../kit';
 import {
   brickColor,
   copperColor,
@@ -26,19 +26,19 @@ export const sofiaSynagogue = (): FigureDrawing =>
       fillPath('M-92 -126L-70 -160H70L92 -126Z', white) +
       `<path d="M-70 -158Q-66 -232 0 -240Q66 -232 70 -158Z" fill="${slateColor}"/>` +
       fillPath(
-        times(7, (i) => taperedStroke(-12 + i * 4, -232, 2.25 - i * 0.23, 66, 2.6)).join(''),
+        createArray(7, (i) => taperedStroke(-12 + i * 4, -232, 2.25 - i * 0.23, 66, 2.6)).join(''),
         '#B9B0A0',
       ) +
       fillPath(rectPath(-2, -262, 4, 24), goldColor) +
       fillPath(fivePointedStar(0, -262, 0.1), goldColor) +
       fillPath(rectPath(-112, -128, 224, 128), cream) +
-      fillPath(times(6, (i) => rectPath(-112, -120 + i * 20, 224, 6)).join(''), brickColor) +
+      fillPath(createArray(6, (i) => rectPath(-112, -120 + i * 20, 224, 6)).join(''), brickColor) +
       fillPath(rectPath(78, -128, 34, 128), shadeColor(cream)) +
       [-104, 104]
         .map(
           (x) =>
             fillPath(rectPath(x - 17, -150, 34, 150), cream) +
-            fillPath(times(7, (i) => rectPath(x - 17, -142 + i * 20, 34, 6)).join(''), brickColor) +
+            fillPath(createArray(7, (i) => rectPath(x - 17, -142 + i * 20, 34, 6)).join(''), brickColor) +
             drawDome(x, -150, 19, { roof: copperColor, cut: copperHighlight, top: 'ball' }),
         )
         .join('') +
@@ -76,7 +76,7 @@ export const mosque = (): FigureDrawing =>
     (random) =>
       fillPath(rectPath(70, -214, 22, 214), paleStoneColor) +
       fillPath(rectPath(84, -214, 8, 214), shadeColor(paleStoneColor)) +
-      times(5, (i) => fillPath(rectPath(70, -190 + i * 36, 22, 7), brickColor)).join('') +
+      createArray(5, (i) => fillPath(rectPath(70, -190 + i * 36, 22, 7), brickColor)).join('') +
       fillPath(rectPath(62, -170, 38, 8), paleStoneColor) +
       fillPath('M66 -214L81 -256L96 -214Z', slateColor) +
       drawDome(-40, -112, 44, { roof: slateColor, cut: '#B9B0A0', top: 'ball' }) +
@@ -98,15 +98,18 @@ export const windmill = (): FigureDrawing =>
     230,
     () =>
       fillPath('M-36 0L-30 -132H30L36 0Z', '#8A5A3C') +
-      fillPath(times(9, (i) => taperedStroke(-28 + i * 7, -128, Math.PI / 2, 122, 1.6)).join(''), '#C99A6A') +
+      fillPath(
+        createArray(9, (i) => taperedStroke(-28 + i * 7, -128, Math.PI / 2, 122, 1.6)).join(''),
+        '#C99A6A',
+      ) +
       fillPath('M14 0L12 -132H30L36 0Z', shadeColor('#8A5A3C', 0.5)) +
       fillPath('M-42 -128L0 -176L42 -128Z', slateColor) +
       fillPath(archPath(-6, 0, 22, 38), inkColor) +
       `<g transform="translate(0 -128) rotate(20)">` +
-      times(
+      createArray(
         4,
         (i) =>
-          `<g transform="rotate(${i * 90})">${fillPath(rectPath(-2.5, -98, 5, 98), inkColor) + fillPath(rectPath(2, -96, 24, 72), cream) + fillPath(times(6, (k) => rectPath(2, -96 + k * 14, 24, 2)).join('') + rectPath(13, -96, 2, 72), inkColor)}</g>`,
+          `<g transform="rotate(${i * 90})">${fillPath(rectPath(-2.5, -98, 5, 98), inkColor) + fillPath(rectPath(2, -96, 24, 72), cream) + fillPath(createArray(6, (k) => rectPath(2, -96 + k * 14, 24, 2)).join('') + rectPath(13, -96, 2, 72), inkColor)}</g>`,
       ).join('') +
       drawCircle(0, 0, 8, inkColor) +
       '</g>',
@@ -115,7 +118,7 @@ export const windmill = (): FigureDrawing =>
 /** A mill wheel driven by a water chute, beside its workshop. */
 export const waterMill = (): FigureDrawing =>
   createFigure(330, 210, (random) => {
-    const spokes = times(
+    const spokes = createArray(
       12,
       (i) =>
         `<g transform="rotate(${i * 30})">${fillPath(rectPath(-3, -78, 6, 78), '#8A5A3C') + fillPath(rectPath(-13, -86, 26, 12), '#5A3628')}</g>`,
@@ -132,7 +135,9 @@ export const waterMill = (): FigureDrawing =>
       fillPath('M44 -178L164 -166V-170L44 -184Z', '#BFE0DC') +
       `<g transform="translate(96 -74)"><circle r="76" fill="none" stroke="#5A3628" stroke-width="11"/><circle r="76" fill="none" stroke="#A9744C" stroke-width="3"/>${spokes}${drawCircle(0, 0, 12, inkColor)}</g>` +
       fillPath(
-        times(9, (i) => taperedStroke(150 + i * 3.4, -164 + i * 3, 1.55, 110 + random() * 40, 3.4)).join(''),
+        createArray(9, (i) =>
+          taperedStroke(150 + i * 3.4, -164 + i * 3, 1.55, 110 + random() * 40, 3.4),
+        ).join(''),
         '#E4F2EA',
       )
     );

@@ -1,15 +1,15 @@
 import {
   archPath,
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   fillPath,
   fitFontSize,
   taperedStroke,
-  rounded,
+  formatSvgNumber,
   polygonPath,
   rectPath,
-  times,
+  createArray,
   drawText,
 } from '../../kit';
 import {
@@ -33,13 +33,13 @@ import { drawWalkingLion } from '../../lion';
 import { drawBust, type PortraitPerson } from '../../people/person';
 import { heroPeople } from '../../people/heroes';
 import { localPeople } from '../../people/localPeople';
-import { drawStonework, drawCross, inkOutlined, repeatInRow } from '../parts';
+import { drawStonework, drawCross, drawInkOutlinedShape, repeatInRow } from '../parts';
 
 const bronzeLion = drawWalkingLion({ coat: '#8A6632', dark: '#5F4424', cut: goldHighlight, ink: inkColor });
 
 /** The steps of a plinth, the widest at the bottom. */
 const steps = (width: number, count: number, height = 9, color = stoneColor) =>
-  times(count, (i) => {
+  createArray(count, (i) => {
     const w = width - i * 18;
     return (
       fillPath(rectPath(-w / 2, -(i + 1) * height, w, height), color) +
@@ -95,7 +95,7 @@ export const shipkaFreedomTower = (): FigureDrawing =>
         shadeColor(paleStoneColor),
       ) +
       fillPath(rectPath(-54, -274, 108, 14), paleStoneColor) +
-      times(5, (i) => fillPath(rectPath(-54 + i * 23.6, -288, 13, 16), paleStoneColor)).join('') +
+      createArray(5, (i) => fillPath(rectPath(-54 + i * 23.6, -288, 13, 16), paleStoneColor)).join('') +
       fillPath(rectPath(-54, -262, 108, 3), inkColor) +
       fillPath(
         repeatInRow(3, -34, 24, (x) => archPath(x, -206, 11, 34)) + archPath(-4, -18, 28, 46),
@@ -155,7 +155,9 @@ export const buzludzhaMonument = (): FigureDrawing =>
         inkColor,
       ) +
       fillPath(
-        times(11, (i) => taperedStroke(-150 + i * 26, -68, 0.5 - Math.abs(i - 5) * 0.02, 26, 2)).join(''),
+        createArray(11, (i) => taperedStroke(-150 + i * 26, -68, 0.5 - Math.abs(i - 5) * 0.02, 26, 2)).join(
+          '',
+        ),
         cream,
       ) +
       fillPath(rectPath(-34, -38, 32, 38), inkColor),
@@ -163,7 +165,7 @@ export const buzludzhaMonument = (): FigureDrawing =>
 
 export const fivePointedStar = (x: number, y: number, r: number) =>
   polygonPath(
-    times(10, (i) => [
+    createArray(10, (i) => [
       x + Math.sin((i * Math.PI) / 5) * (i % 2 ? r * 0.42 : r),
       y - Math.cos((i * Math.PI) / 5) * (i % 2 ? r * 0.42 : r),
     ]),
@@ -183,7 +185,7 @@ function obeliskCrest(crest: Crest, height: number): string {
         goldColor,
       );
     default:
-      return `<circle cx="-5" cy="${rounded(-height * 0.72)}" r="9" fill="none" stroke="${goldColor}" stroke-width="4"/>`;
+      return `<circle cx="-5" cy="${formatSvgNumber(-height * 0.72)}" r="9" fill="none" stroke="${goldColor}" stroke-width="4"/>`;
   }
 }
 
@@ -309,7 +311,7 @@ export function heroBust(who: string, block = 120): FigureDrawing {
     Math.max(190, 2 * half + 28),
     block + 270,
     (random) =>
-      inkOutlined(
+      drawInkOutlinedShape(
         polygonPath([
           [-half - 6, 0],
           [-half, -block],
@@ -327,14 +329,14 @@ export function heroBust(who: string, block = 120): FigureDrawing {
         ]),
         shadeColor(paleStoneColor),
       ) +
-      inkOutlined(rectPath(-half - 14, -block - 14, 2 * half + 28, 16), paleStoneColor) +
+      drawInkOutlinedShape(rectPath(-half - 14, -block - 14, 2 * half + 28, 16), paleStoneColor) +
       (name &&
         drawText(-7, -block * 0.66, name, {
           size: fitFontSize(name, isLong ? 2 * half - 38 : 92, 30),
           color: inkColor,
           weight: 900,
         })) +
-      placeAt(
+      placeDrawing(
         0,
         -block - 139,
         0.44,
@@ -424,7 +426,7 @@ const lightOn = '#E58A62';
 export const bellMonument = (): FigureDrawing =>
   createFigure(340, 250, () => {
     const bell = (x: number, y: number, s: number) =>
-      `<g transform="translate(${rounded(x)} ${rounded(y)}) scale(${s})">${fillPath('M-12 0Q-9 -8 -9 -18Q-8 -28 0 -28Q8 -28 9 -18Q9 -8 12 0Z', goldColor) + fillPath(taperedStroke(-4, -24, 1.7, 20, 2), goldHighlight) + drawCircle(0, 2, 3, inkColor)}</g>`;
+      `<g transform="translate(${formatSvgNumber(x)} ${formatSvgNumber(y)}) scale(${s})">${fillPath('M-12 0Q-9 -8 -9 -18Q-8 -28 0 -28Q8 -28 9 -18Q9 -8 12 0Z', goldColor) + fillPath(taperedStroke(-4, -24, 1.7, 20, 2), goldHighlight) + drawCircle(0, 2, 3, inkColor)}</g>`;
     const pylon = (x: number, h: number) =>
       fillPath(
         polygonPath([
@@ -461,7 +463,7 @@ export const bellMonument = (): FigureDrawing =>
   });
 
 /** The steel sign at Uzana that marks the geographic centre of Bulgaria. */
-export const uzanaMarker = (): FigureDrawing =>
+export const geographicCentreMarker = (): FigureDrawing =>
   createFigure(
     150,
     230,
@@ -479,7 +481,7 @@ export const uzanaMarker = (): FigureDrawing =>
   );
 
 /** The Panorama of Pleven: rings of concrete raised on bayonets. */
-export const plevenPanorama = (): FigureDrawing =>
+export const plevenPanoramaBuilding = (): FigureDrawing =>
   createFigure(
     300,
     210,

@@ -1,4 +1,13 @@
-import { archPath, drawCircle, clipDrawing, circlePath, fillPath, rounded, rectPath, times } from '../../kit';
+import {
+  archPath,
+  drawCircle,
+  clipDrawing,
+  circlePath,
+  fillPath,
+  formatSvgNumber,
+  rectPath,
+  createArray,
+} from '../../kit';
 import {
   darkStrokeColor,
   litWindowColor,
@@ -34,7 +43,7 @@ export const televisionTower = (): FigureDrawing =>
       ) +
       fillPath('M-42 -220H42L30 -238H-30Z', paleStoneColor) +
       fillPath('M-18 -238H18L12 -258H-12Z', white) +
-      times(5, (i) => fillPath(rectPath(-4, -328 + i * 14, 8, 14), i % 2 ? white : red)).join('') +
+      createArray(5, (i) => fillPath(rectPath(-4, -328 + i * 14, 8, 14), i % 2 ? white : red)).join('') +
       fillPath('M-50 0V-26H50V0Z', stoneColor) +
       fillPath(
         repeatInRow(5, -46, 46, (x) => rectPath(x - 5, -19, 10, 11)),
@@ -50,13 +59,13 @@ export const radarDomes = (): FigureDrawing =>
       clipDrawing(
         circlePath(x, y, r),
         fillPath(
-          `M${rounded(x + r * 0.2)} ${rounded(y - r)}Q${rounded(x + r * 0.9)} ${rounded(y)} ${rounded(x)} ${rounded(y + r)}H${rounded(x + r)}V${rounded(y - r)}Z`,
+          `M${formatSvgNumber(x + r * 0.2)} ${formatSvgNumber(y - r)}Q${formatSvgNumber(x + r * 0.9)} ${formatSvgNumber(y)} ${formatSvgNumber(x)} ${formatSvgNumber(y + r)}H${formatSvgNumber(x + r)}V${formatSvgNumber(y - r)}Z`,
           shadeColor(white),
         ) +
-          times(
+          createArray(
             3,
             (i) =>
-              `<path d="M${rounded(x - r)} ${rounded(y - r * 0.5 + i * r * 0.5)}q${rounded(r)} ${rounded(r * 0.18)} ${rounded(2 * r)} 0" fill="none" stroke="${darkStrokeColor(white, 0.5)}" stroke-width="2"/>`,
+              `<path d="M${formatSvgNumber(x - r)} ${formatSvgNumber(y - r * 0.5 + i * r * 0.5)}q${formatSvgNumber(r)} ${formatSvgNumber(r * 0.18)} ${formatSvgNumber(2 * r)} 0" fill="none" stroke="${darkStrokeColor(white, 0.5)}" stroke-width="2"/>`,
           ).join(''),
       );
     return (
@@ -89,7 +98,7 @@ export const weatherStation = ({ storeys = 2 }: { storeys?: number } = {}): Figu
       fillPath(rectPath(-80, -h, 130, h), stoneColor) +
       drawStonework(-80, -h, 104, h, '#7E6149', random, { step: 10, stone: 14, most: 0.7 }) +
       fillPath(rectPath(22, -h, 28, h), shadeColor(stoneColor, 0.5)) +
-      times(storeys, (i) =>
+      createArray(storeys, (i) =>
         drawWindows(4, -76, 20, -12 - i * 40, 13, 18, { frame: white, random, lit: 0.4 }),
       ).join('') +
       drawRoof(-90, 60, -h + 2, 30, 20, random, { roof: slateColor, cut: white }) +
@@ -103,13 +112,16 @@ export const observatory = (): FigureDrawing =>
     const cupola = (x: number, r: number, h: number) =>
       fillPath(rectPath(x - r * 0.86, -h, r * 1.72, h), white) +
       fillPath(rectPath(x + r * 0.3, -h, r * 0.56, h), shadeColor(white)) +
-      fillPath(`M${rounded(x - r)} ${-h}A${r} ${r} 0 0 1 ${rounded(x + r)} ${-h}Z`, paleStoneColor) +
       fillPath(
-        `M${rounded(x + r * 0.28)} ${rounded(-h - r * 0.96)}A${r} ${r} 0 0 1 ${rounded(x + r)} ${-h}H${rounded(x + r * 0.46)}Q${rounded(x + r * 0.5)} ${rounded(-h - r * 0.6)} ${rounded(x + r * 0.28)} ${rounded(-h - r * 0.96)}Z`,
+        `M${formatSvgNumber(x - r)} ${-h}A${r} ${r} 0 0 1 ${formatSvgNumber(x + r)} ${-h}Z`,
+        paleStoneColor,
+      ) +
+      fillPath(
+        `M${formatSvgNumber(x + r * 0.28)} ${formatSvgNumber(-h - r * 0.96)}A${r} ${r} 0 0 1 ${formatSvgNumber(x + r)} ${-h}H${formatSvgNumber(x + r * 0.46)}Q${formatSvgNumber(x + r * 0.5)} ${formatSvgNumber(-h - r * 0.6)} ${formatSvgNumber(x + r * 0.28)} ${formatSvgNumber(-h - r * 0.96)}Z`,
         shadeColor(paleStoneColor),
       ) +
       fillPath(
-        `M${rounded(x - r * 0.46)} ${rounded(-h - r * 0.88)}L${rounded(x - r * 0.1)} ${rounded(-h - r * 0.995)}L${rounded(x + r * 0.02)} ${rounded(-h - r * 0.2)}H${rounded(x - r * 0.3)}Z`,
+        `M${formatSvgNumber(x - r * 0.46)} ${formatSvgNumber(-h - r * 0.88)}L${formatSvgNumber(x - r * 0.1)} ${formatSvgNumber(-h - r * 0.995)}L${formatSvgNumber(x + r * 0.02)} ${formatSvgNumber(-h - r * 0.2)}H${formatSvgNumber(x - r * 0.3)}Z`,
         inkColor,
       ) +
       fillPath(rectPath(x - r - 4, -h - 3, 2 * r + 8, 6), inkColor);

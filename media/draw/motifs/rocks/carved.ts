@@ -1,16 +1,16 @@
 import {
   archPath,
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   fillPath,
   taperedStroke,
-  rounded,
+  formatSvgNumber,
   type Point,
   polygonPath,
   rectPath,
   scatterStrokes,
-  times,
+  createArray,
 } from '../../kit';
 import {
   cream,
@@ -64,7 +64,7 @@ export const tatulTomb = (): FigureDrawing =>
       ) +
       fillPath(archPath(-16, -84, 52, 74), shadeColor('#D2A566', 0.6)) +
       fillPath(archPath(-16, -84, 36, 60), inkColor) +
-      fillPath(times(7, (i) => rectPath(56 + i * 9, -70 - i * 15 + 60, 26, 5)).join(''), cream)
+      fillPath(createArray(7, (i) => rectPath(56 + i * 9, -70 - i * 15 + 60, 26, 5)).join(''), cream)
     );
   });
 
@@ -86,7 +86,9 @@ export const perperikonStairs = (): FigureDrawing =>
       [214, -84],
       [226, 0],
     ];
-    const steps = times(14, (i) => rectPath(-30 - i * 3 + (i % 2) * 2, -8 - i * 13, 74 - i * 3, 5)).join('');
+    const steps = createArray(14, (i) =>
+      rectPath(-30 - i * 3 + (i % 2) * 2, -8 - i * 13, 74 - i * 3, 5),
+    ).join('');
     return (
       drawCliff(outline, rockColors.sand, random, { slab: [20, 56] }) +
       fillPath(
@@ -116,7 +118,7 @@ const carvedRider = (() => {
   const worn = '#C9A878';
   return (
     // the dog runs behind, the lion lies under the front hooves with a spear in its back
-    placeAt(
+    placeDrawing(
       -20,
       2,
       0.86,
@@ -183,7 +185,7 @@ export const madaraRider = (): FigureDrawing =>
         '#8A5A44',
       ) +
       fillPath(
-        times(16, () =>
+        createArray(16, () =>
           taperedStroke(
             -196 + random() * 330,
             -266 + random() * 240,
@@ -194,7 +196,7 @@ export const madaraRider = (): FigureDrawing =>
         ).join(''),
         shadeColor('#8C5B42', 0.5),
       ) +
-      placeAt(16, -28, 0.95, carvedRider)
+      placeDrawing(16, -28, 0.95, carvedRider)
     );
   });
 
@@ -216,8 +218,8 @@ export const madaraRiderCliff = (): FigureDrawing =>
       [560, -300],
       [560, 0],
     ];
-    const woods = times(34, (i) =>
-      placeAt(
+    const woods = createArray(34, (i) =>
+      placeDrawing(
         -545 + i * 33,
         (i % 3) * 10,
         1,
@@ -231,7 +233,7 @@ export const madaraRiderCliff = (): FigureDrawing =>
         '#8A5A44',
       ) +
       fillPath(
-        times(26, () =>
+        createArray(26, () =>
           taperedStroke(
             -250 + random() * 440,
             -356 + random() * 290,
@@ -242,7 +244,7 @@ export const madaraRiderCliff = (): FigureDrawing =>
         ).join(''),
         shadeColor('#8C5B42', 0.5),
       ) +
-      placeAt(20, -122, 1.2, carvedRider) +
+      placeDrawing(20, -122, 1.2, carvedRider) +
       woods.join('')
     );
   });
@@ -298,7 +300,8 @@ export const cliffMonastery = ({
       ) +
       fillPath(ledge + stair, '#5A3628') +
       fillPath(
-        times(30, (i) => rectPath(-180 + i * 12.4, -184, 2.4, 17)).join('') + rectPath(-182, -186, 370, 3),
+        createArray(30, (i) => rectPath(-180 + i * 12.4, -184, 2.4, 17)).join('') +
+          rectPath(-182, -186, 370, 3),
         '#5A3628',
       ) +
       (chapelDoor
@@ -335,14 +338,14 @@ export const balancedSlabs = (): FigureDrawing =>
     return (
       drawCliff(outline, rockColors.grey, random, { slab: [34, 80] }) +
       `<ellipse cx="-22" cy="-146" rx="34" ry="7" fill="${inkColor}"/><ellipse cx="-22" cy="-145" rx="24" ry="4" fill="#8FB8B4"/>` +
-      fillPath(times(6, (i) => rectPath(70 + i * 13, -106 + i * 11, 26, 5)).join(''), cream) +
+      fillPath(createArray(6, (i) => rectPath(70 + i * 13, -106 + i * 11, 26, 5)).join(''), cream) +
       fillPath('M-176 -104L-168 -150L-136 -156L-124 -110Z', rockColors.grey.rock) +
       fillPath('M-146 -108L-146 -155L-136 -156L-124 -110Z', rockColors.grey.dark)
     );
   });
 
 /** A rock with hundreds of niches, cut by Thracians. */
-export const nicheRock = (): FigureDrawing =>
+export const rockWithNiches = (): FigureDrawing =>
   createFigure(330, 320, (random) => {
     const outline: Point[] = [
       [-150, 0],
@@ -424,11 +427,11 @@ export const mineEntrance = (): FigureDrawing =>
             [1, -70],
             [14, 0],
           ]) +
-          times(5, (i) => rectPath(-26 + i * 4, -8 - i * 13, 52 - i * 8, 4)).join(''),
+          createArray(5, (i) => rectPath(-26 + i * 4, -8 - i * 13, 52 - i * 8, 4)).join(''),
         '#A9B0B4',
       ) +
       fillPath('M0 -96Q9 -84 4 -76Q0 -72 -4 -76Q-9 -84 0 -96Z', litWindowColor) +
-      fillPath(times(4, (i) => taperedStroke(-58 + i * 32, -118, 0.05, 24, 2)).join(''), '#A9744C')
+      fillPath(createArray(4, (i) => taperedStroke(-58 + i * 32, -118, 0.05, 24, 2)).join(''), '#A9744C')
     );
   });
 
@@ -446,13 +449,16 @@ export const pomorieTomb = (): FigureDrawing =>
       fillPath('M-112 0Q-92 -112 0 -132Q92 -112 112 0Z', inkColor) +
       fillPath('M-18 0V-52Q-34 -92 -78 -104Q0 -136 78 -104Q34 -92 18 -52V0Z', paleStoneColor) +
       fillPath('M4 0V-52Q14 -96 78 -104Q34 -92 18 -52V0Z', shadeColor(paleStoneColor)) +
-      fillPath(times(6, (i) => rectPath(-16, -10 - i * 12, 30, 2)).join(''), shadeColor(paleStoneColor, 0.6))
+      fillPath(
+        createArray(6, (i) => rectPath(-16, -10 - i * 12, 30, 2)).join(''),
+        shadeColor(paleStoneColor, 0.6),
+      )
     );
   });
 
 export const stoneCircle = (): FigureDrawing =>
   createFigure(440, 190, (random) =>
-    times(15, (i) => {
+    createArray(15, (i) => {
       const angle = (i / 15) * 2 * Math.PI - Math.PI / 2;
       return { x: Math.cos(angle) * 180, y: -60 + Math.sin(angle) * 56, near: Math.sin(angle) };
     })
@@ -460,7 +466,7 @@ export const stoneCircle = (): FigureDrawing =>
       .map(({ x, y, near }) => {
         const h = 84 + near * 26 + random() * 22;
         const w = 25 + near * 6;
-        const body = `M${rounded(x - w)} ${rounded(y)}L${rounded(x - w * 0.8)} ${rounded(y - h * 0.9)}L${rounded(x - w * 0.1)} ${rounded(y - h)}L${rounded(x + w * 0.8)} ${rounded(y - h * 0.86)}L${rounded(x + w)} ${rounded(y)}Z`;
+        const body = `M${formatSvgNumber(x - w)} ${formatSvgNumber(y)}L${formatSvgNumber(x - w * 0.8)} ${formatSvgNumber(y - h * 0.9)}L${formatSvgNumber(x - w * 0.1)} ${formatSvgNumber(y - h)}L${formatSvgNumber(x + w * 0.8)} ${formatSvgNumber(y - h * 0.86)}L${formatSvgNumber(x + w)} ${formatSvgNumber(y)}Z`;
         return (
           `<path d="${body}" fill="#A39A88" stroke="${inkColor}" stroke-width="3"/>` +
           fillPath(

@@ -1,15 +1,15 @@
 import {
   archPath,
-  placeAt,
+  placeDrawing,
   drawCircle,
   clipDrawing,
   fillPath,
   taperedStroke,
-  rounded,
+  formatSvgNumber,
   type Point,
   rectPath,
   scatterStrokes,
-  times,
+  createArray,
 } from '../../kit';
 import { inkColor, shadeColor, white } from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
@@ -21,7 +21,7 @@ export const caveDrawings = (): FigureDrawing =>
     const wall = 'M-176 0L-170 -150L-110 -206L10 -216L120 -202L172 -140L176 0Z';
     const paint = '#3A1D16';
     const dancer = (x: number, y: number, s: number, turn: number) =>
-      placeAt(
+      placeDrawing(
         x,
         y,
         s,
@@ -35,7 +35,7 @@ export const caveDrawings = (): FigureDrawing =>
     const sun =
       drawCircle(96, -150, 15, paint) +
       fillPath(
-        times(12, (i) =>
+        createArray(12, (i) =>
           taperedStroke(
             96 + Math.cos(i * 0.5236) * 19,
             -150 + Math.sin(i * 0.5236) * 19,
@@ -66,24 +66,24 @@ export const caveDrawings = (): FigureDrawing =>
       dancer(-86, -116, 0.72, 0) +
       dancer(-42, -112, 0.72, 5) +
       dancer(2, -120, 0.72, -3) +
-      placeAt(-100, -12, 1, hunter) +
-      placeAt(30, -14, 1, beast) +
-      placeAt(118, -20, 0.8, beast)
+      placeDrawing(-100, -12, 1, hunter) +
+      placeDrawing(30, -14, 1, beast) +
+      placeDrawing(118, -20, 0.8, beast)
     );
   });
 
 /** A row of dripstone columns that sound when struck. */
 export const dripstoneOrgan = (): FigureDrawing =>
   createFigure(330, 250, (random) =>
-    times(11, (i) => {
+    createArray(11, (i) => {
       const x = -145 + i * 29;
       const h = 120 + Math.sin(i * 1.1) * 50 + random() * 50;
-      const body = `M${x - 15} 0Q${x - 8} ${rounded(-h * 0.5)} ${x - 11} ${rounded(-h)}Q${x} ${rounded(-h - 16)} ${x + 11} ${rounded(-h)}Q${x + 8} ${rounded(-h * 0.5)} ${x + 15} 0Z`;
+      const body = `M${x - 15} 0Q${x - 8} ${formatSvgNumber(-h * 0.5)} ${x - 11} ${formatSvgNumber(-h)}Q${x} ${formatSvgNumber(-h - 16)} ${x + 11} ${formatSvgNumber(-h)}Q${x + 8} ${formatSvgNumber(-h * 0.5)} ${x + 15} 0Z`;
       return (
         `<path d="${body}" fill="#E9C08E" stroke="${inkColor}" stroke-width="3"/>` +
         fillPath(taperedStroke(x + 5, -h * 0.95, 1.56, h * 0.9, 4), shadeColor('#E9C08E', 0.6)) +
         fillPath(
-          times(4, () => taperedStroke(x - 9, -h * (0.1 + random() * 0.8), 0.1, 12, 1.8)).join(''),
+          createArray(4, () => taperedStroke(x - 9, -h * (0.1 + random() * 0.8), 0.1, 12, 1.8)).join(''),
           '#8C5B42',
         )
       );
@@ -126,7 +126,9 @@ export const dripstoneBasins = (): FigureDrawing =>
         ([x, y, r]) =>
           `<path d="M${x - r} ${y}Q${x - r * 0.9} ${y + 46} ${x - r * 0.6} ${y + 44}H${x + r * 0.6}Q${x + r * 0.9} ${y + 46} ${x + r} ${y}Z" fill="#E9C08E" stroke="${inkColor}" stroke-width="3"/>` +
           fillPath(
-            times(12, () => taperedStroke(x - r * 0.8 + random() * r * 1.5, y + 10, 1.6, 26, 2.6)).join(''),
+            createArray(12, () => taperedStroke(x - r * 0.8 + random() * r * 1.5, y + 10, 1.6, 26, 2.6)).join(
+              '',
+            ),
             '#8C5B42',
           ) +
           `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.17}" fill="#4FA3A8" stroke="${white}" stroke-width="5"/>` +
@@ -146,7 +148,7 @@ export const dripstoneMaiden = (): FigureDrawing =>
         body,
         fillPath('M14 0Q24 -120 6 -250H90V0Z', '#8FB8C6') +
           fillPath(
-            times(12, () =>
+            createArray(12, () =>
               taperedStroke(-44 + random() * 60, -150 + random() * 90, 1.5, 40 + random() * 30, 3),
             ).join(''),
             '#8FB8C6',
@@ -174,7 +176,7 @@ export const dripstones = (): FigureDrawing =>
             path,
             fillPath(`M${x! + w! * 0.08} 0V${-h!}H${x! + w!}V0Z`, shadeColor('#D8C49A', 0.5)) +
               fillPath(
-                times(9, (i) =>
+                createArray(9, (i) =>
                   taperedStroke(x! - w! * 0.4, -i * h! * 0.11 - random() * 8, 0.2, w! * 0.7, 5),
                 ).join(''),
                 '#F7EBCB',

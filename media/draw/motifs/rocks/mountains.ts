@@ -1,14 +1,14 @@
 import {
-  placeAt,
+  placeDrawing,
   clipDrawing,
   fillPath,
   taperedStroke,
-  rounded,
+  formatSvgNumber,
   type Point,
   polygonPath,
   type Random,
   scatterStrokes,
-  times,
+  createArray,
 } from '../../kit';
 import { inkColor, leafColor, shadeColor, white } from '../colors';
 import { createFigure, type FigureDrawing, combineFigures } from '../figure';
@@ -30,7 +30,7 @@ const sandCone = (width: number, height: number, color: RockColors, tree: boolea
       [half * 0.74, -height * 0.34],
       [half, 0],
     ];
-    const flutes = times(8, (i) =>
+    const flutes = createArray(8, (i) =>
       taperedStroke(
         -half * 0.2 + i * half * 0.06,
         -height * (0.92 - random() * 0.1),
@@ -40,7 +40,7 @@ const sandCone = (width: number, height: number, color: RockColors, tree: boolea
       ),
     ).join('');
     return (
-      (tree ? placeAt(0, -height * 0.95, 1, drawFir(44, leafColor, '#9DB072', random)) : '') +
+      (tree ? placeDrawing(0, -height * 0.95, 1, drawFir(44, leafColor, '#9DB072', random)) : '') +
       fillPath(polygonPath(outline), color.light) +
       clipDrawing(
         polygonPath(outline),
@@ -115,7 +115,7 @@ export const mountainFigure = (
     400,
     rise + (top ? 64 : 0),
     (random) =>
-      (top ? placeAt(topX, -rise * 0.96, 70 / top.height, top.draw(random)) : '') +
+      (top ? placeDrawing(topX, -rise * 0.96, 70 / top.height, top.draw(random)) : '') +
       peaks
         .map(([x, w, h]) => drawMountain(x, 0, w, h, { ...look, cuts: Math.round(h / 5) }, random))
         .join(''),
@@ -124,13 +124,13 @@ export const mountainFigure = (
 
 /** A round stone with a lit and a shaded side, resting on y. */
 const boulder = (x: number, y: number, r: number, random: Random) => {
-  const path = `M${rounded(x - r)} ${rounded(y)}Q${rounded(x - r * 1.05)} ${rounded(y - r * 0.9)} ${rounded(x - r * 0.2)} ${rounded(y - r)}Q${rounded(x + r * 0.9)} ${rounded(y - r * 0.96)} ${rounded(x + r)} ${rounded(y)}Z`;
+  const path = `M${formatSvgNumber(x - r)} ${formatSvgNumber(y)}Q${formatSvgNumber(x - r * 1.05)} ${formatSvgNumber(y - r * 0.9)} ${formatSvgNumber(x - r * 0.2)} ${formatSvgNumber(y - r)}Q${formatSvgNumber(x + r * 0.9)} ${formatSvgNumber(y - r * 0.96)} ${formatSvgNumber(x + r)} ${formatSvgNumber(y)}Z`;
   return (
     fillPath(path, '#A39A88') +
     clipDrawing(
       path,
       fillPath(
-        `M${rounded(x + r * 0.2)} ${rounded(y - r * 1.1)}Q${rounded(x + r * 0.1)} ${rounded(y - r * 0.4)} ${rounded(x + r * 0.5)} ${rounded(y)}H${rounded(x + r * 1.2)}V${rounded(y - r * 1.2)}Z`,
+        `M${formatSvgNumber(x + r * 0.2)} ${formatSvgNumber(y - r * 1.1)}Q${formatSvgNumber(x + r * 0.1)} ${formatSvgNumber(y - r * 0.4)} ${formatSvgNumber(x + r * 0.5)} ${formatSvgNumber(y)}H${formatSvgNumber(x + r * 1.2)}V${formatSvgNumber(y - r * 1.2)}Z`,
         shadeColor('#A39A88', 0.6),
       ) +
         fillPath(
@@ -174,12 +174,12 @@ export const boulderField = (): FigureDrawing =>
 /** A stone river seen from its bank: it winds down between trees and gets wider towards the viewer. */
 export const boulderRiver = (): FigureDrawing =>
   createFigure(1100, 430, (random) =>
-    times(19, (row) => {
+    createArray(19, (row) => {
       const t = (row / 18) ** 1.7;
       const [y, r, reach] = [-420 + t * 450, 9 + t * 66, 44 + t * 540];
       const middle = Math.sin(t * 6.4) * 190 * (1 - t) ** 0.6;
       const count = Math.round((reach * 2) / (r * 1.5));
-      return times(count, (i) =>
+      return createArray(count, (i) =>
         boulder(
           middle - reach + ((i + (row % 2) / 2 + random() * 0.5) / count) * 2 * reach,
           y + (random() - 0.5) * r * 0.7,
@@ -331,7 +331,7 @@ export const rilaLakes = (): FigureDrawing =>
       [-58, -32, 60],
     ] as const;
     return (
-      placeAt(0, -110, 0.52, mountainFigure('wall').draw(random)) +
+      placeDrawing(0, -110, 0.52, mountainFigure('wall').draw(random)) +
       fillPath('M-200 0Q-180 -120 -90 -170Q0 -196 90 -170Q180 -120 200 0Z', leafColor) +
       lakes
         .map(([x, y, r]) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.28}" fill="${white}"/>`)

@@ -2,13 +2,13 @@ import {
   clipDrawing,
   fillPath,
   taperedStroke,
-  rounded,
+  formatSvgNumber,
   cutHole,
   type Point,
   rectPath,
-  times,
+  createArray,
 } from '../../kit';
-import { darkStrokeColor, drawHole, paleStoneColor, shadeColor } from '../colors';
+import { darkStrokeColor, drawTransparentHole, paleStoneColor, shadeColor } from '../colors';
 import { createFigure, type FigureDrawing, combineFigures } from '../figure';
 import { drawCliff, rockColors, createRockFigure } from './cliff';
 
@@ -16,15 +16,15 @@ import { drawCliff, rockColors, createRockFigure } from './cliff';
 export const stoneMushrooms = (): FigureDrawing => {
   const one = (h: number, w: number): FigureDrawing =>
     createFigure(w, h, (random) => {
-      const cap = `M${rounded(-w / 2)} ${rounded(-h * 0.62)}Q${rounded(-w * 0.48)} ${rounded(-h * 0.95)} 0 ${-h}Q${rounded(w * 0.5)} ${rounded(-h * 0.94)} ${rounded(w / 2)} ${rounded(-h * 0.6)}Q${rounded(w * 0.2)} ${rounded(-h * 0.52)} 0 ${rounded(-h * 0.56)}Q${rounded(-w * 0.24)} ${rounded(-h * 0.52)} ${rounded(-w / 2)} ${rounded(-h * 0.62)}Z`;
-      const foot = `M${rounded(-w * 0.26)} 0Q${rounded(-w * 0.12)} ${rounded(-h * 0.3)} ${rounded(-w * 0.2)} ${rounded(-h * 0.6)}H${rounded(w * 0.22)}Q${rounded(w * 0.12)} ${rounded(-h * 0.3)} ${rounded(w * 0.3)} 0Z`;
+      const cap = `M${formatSvgNumber(-w / 2)} ${formatSvgNumber(-h * 0.62)}Q${formatSvgNumber(-w * 0.48)} ${formatSvgNumber(-h * 0.95)} 0 ${-h}Q${formatSvgNumber(w * 0.5)} ${formatSvgNumber(-h * 0.94)} ${formatSvgNumber(w / 2)} ${formatSvgNumber(-h * 0.6)}Q${formatSvgNumber(w * 0.2)} ${formatSvgNumber(-h * 0.52)} 0 ${formatSvgNumber(-h * 0.56)}Q${formatSvgNumber(-w * 0.24)} ${formatSvgNumber(-h * 0.52)} ${formatSvgNumber(-w / 2)} ${formatSvgNumber(-h * 0.62)}Z`;
+      const foot = `M${formatSvgNumber(-w * 0.26)} 0Q${formatSvgNumber(-w * 0.12)} ${formatSvgNumber(-h * 0.3)} ${formatSvgNumber(-w * 0.2)} ${formatSvgNumber(-h * 0.6)}H${formatSvgNumber(w * 0.22)}Q${formatSvgNumber(w * 0.12)} ${formatSvgNumber(-h * 0.3)} ${formatSvgNumber(w * 0.3)} 0Z`;
       return (
         fillPath(foot, '#E3B48E') +
         clipDrawing(
           foot,
           fillPath(rectPath(w * 0.06, -h, w, h), shadeColor('#E3B48E', 0.45)) +
             fillPath(
-              times(7, (i) =>
+              createArray(7, (i) =>
                 taperedStroke(
                   -w * 0.18 + i * w * 0.05,
                   -h * 0.54,
@@ -41,7 +41,7 @@ export const stoneMushrooms = (): FigureDrawing => {
           cap,
           fillPath(rectPath(w * 0.12, -h, w, h), shadeColor('#8C8468', 0.5)) +
             fillPath(
-              times(14, () =>
+              createArray(14, () =>
                 taperedStroke(
                   -w * 0.42 + random() * w * 0.6,
                   -h * (0.66 + random() * 0.28),
@@ -67,14 +67,14 @@ export const stoneMushrooms = (): FigureDrawing => {
 export const stonePillars = (): FigureDrawing =>
   createFigure(460, 230, (random) => {
     const pillar = (x: number, y: number, w: number, h: number) => {
-      const body = `M${rounded(x - w / 2)} ${rounded(y)}L${rounded(x - w * 0.42)} ${rounded(y - h * 0.96)}Q${rounded(x)} ${rounded(y - h * 1.05)} ${rounded(x + w * 0.42)} ${rounded(y - h * 0.95)}L${rounded(x + w / 2)} ${rounded(y)}Z`;
+      const body = `M${formatSvgNumber(x - w / 2)} ${formatSvgNumber(y)}L${formatSvgNumber(x - w * 0.42)} ${formatSvgNumber(y - h * 0.96)}Q${formatSvgNumber(x)} ${formatSvgNumber(y - h * 1.05)} ${formatSvgNumber(x + w * 0.42)} ${formatSvgNumber(y - h * 0.95)}L${formatSvgNumber(x + w / 2)} ${formatSvgNumber(y)}Z`;
       return (
         fillPath(body, paleStoneColor) +
         clipDrawing(
           body,
           fillPath(rectPath(x + w * 0.12, y - h * 1.1, w, h * 1.1), shadeColor(paleStoneColor, 0.5)) +
             fillPath(
-              times(7, () =>
+              createArray(7, () =>
                 taperedStroke(
                   x - w * 0.4 + random() * w * 0.7,
                   y - h * (0.1 + random() * 0.85),
@@ -105,14 +105,14 @@ export const stonePillars = (): FigureDrawing =>
   });
 
 /** The Stone Wedding, rocks that look like people at a wedding. */
-export const stoneWedding = (): FigureDrawing =>
+export const stoneWeddingRocks = (): FigureDrawing =>
   createFigure(420, 230, (random) => {
     const guest = (x: number, y: number, s: number, veil: boolean) => {
       const body = veil
         ? 'M-34 0Q-28 -60 -22 -92Q-26 -116 -12 -128Q0 -138 12 -128Q28 -112 24 -88Q36 -40 42 0Z'
         : 'M-26 0Q-20 -60 -26 -96Q-16 -104 -12 -110Q-18 -130 0 -138Q18 -132 14 -112Q18 -104 28 -98Q22 -50 28 0Z';
       const c = veil ? '#EAD9C0' : '#C4A58C';
-      return `<g transform="translate(${x} ${y}) scale(${s})">${fillPath(body, c) + clipDrawing(body, fillPath('M8 0L4 -140H60V0Z', shadeColor(c, 0.5)) + fillPath(times(9, () => taperedStroke(-24 + random() * 34, -118 + random() * 96, 1.5, 18 + random() * 14, 2)).join(''), darkStrokeColor(c, 0.5)))}</g>`;
+      return `<g transform="translate(${x} ${y}) scale(${s})">${fillPath(body, c) + clipDrawing(body, fillPath('M8 0L4 -140H60V0Z', shadeColor(c, 0.5)) + fillPath(createArray(9, () => taperedStroke(-24 + random() * 34, -118 + random() * 96, 1.5, 18 + random() * 14, 2)).join(''), darkStrokeColor(c, 0.5)))}</g>`;
     };
     return (
       guest(-170, -18, 0.9, false) +
@@ -146,10 +146,10 @@ export const naturalRockBridge = ({
       [w, -h * 0.74],
       [w, 0],
     ];
-    const frame = `M${rounded(-w * 0.46)} 2L${rounded(-w * 0.5)} ${rounded(-h * 0.3)}Q${rounded(-w * 0.42)} ${rounded(-h * 0.62)} ${rounded(-w * 0.04)} ${rounded(-h * 0.66)}Q${rounded(w * 0.38)} ${rounded(-h * 0.62)} ${rounded(w * 0.44)} ${rounded(-h * 0.28)}L${rounded(w * 0.38)} 2Z`;
-    const hole = `M${rounded(-w * 0.38)} 8L${rounded(-w * 0.41)} ${rounded(-h * 0.27)}Q${rounded(-w * 0.34)} ${rounded(-h * 0.54)} ${rounded(-w * 0.01)} ${rounded(-h * 0.58)}Q${rounded(w * 0.34)} ${rounded(-h * 0.54)} ${rounded(w * 0.4)} ${rounded(-h * 0.25)}L${rounded(w * 0.35)} 8Z`;
+    const frame = `M${formatSvgNumber(-w * 0.46)} 2L${formatSvgNumber(-w * 0.5)} ${formatSvgNumber(-h * 0.3)}Q${formatSvgNumber(-w * 0.42)} ${formatSvgNumber(-h * 0.62)} ${formatSvgNumber(-w * 0.04)} ${formatSvgNumber(-h * 0.66)}Q${formatSvgNumber(w * 0.38)} ${formatSvgNumber(-h * 0.62)} ${formatSvgNumber(w * 0.44)} ${formatSvgNumber(-h * 0.28)}L${formatSvgNumber(w * 0.38)} 2Z`;
+    const hole = `M${formatSvgNumber(-w * 0.38)} 8L${formatSvgNumber(-w * 0.41)} ${formatSvgNumber(-h * 0.27)}Q${formatSvgNumber(-w * 0.34)} ${formatSvgNumber(-h * 0.54)} ${formatSvgNumber(-w * 0.01)} ${formatSvgNumber(-h * 0.58)}Q${formatSvgNumber(w * 0.34)} ${formatSvgNumber(-h * 0.54)} ${formatSvgNumber(w * 0.4)} ${formatSvgNumber(-h * 0.25)}L${formatSvgNumber(w * 0.35)} 8Z`;
     return (
-      drawHole(hole) +
+      drawTransparentHole(hole) +
       cutHole(
         hole,
         drawCliff(outline, rockColors[tone], random, { slab: [16, 46] }) +

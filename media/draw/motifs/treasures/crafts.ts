@@ -1,5 +1,5 @@
 import {
-  placeAt,
+  placeDrawing,
   drawCircle,
   circlePath,
   getDistinctStitchMotif,
@@ -10,7 +10,7 @@ import {
   type Point,
   polygonPath,
   rectPath,
-  times,
+  createArray,
 } from '../../kit';
 import {
   copperColor,
@@ -27,7 +27,7 @@ import {
   woodHighlight,
 } from '../colors';
 import { createFigure, type FigureDrawing } from '../figure';
-import { inkOutlined } from '../parts';
+import { drawInkOutlinedShape } from '../parts';
 
 /** A carved wooden sun from a ceiling in Tryavna. */
 export const carvedCeilingSun = (): FigureDrawing =>
@@ -35,9 +35,9 @@ export const carvedCeilingSun = (): FigureDrawing =>
     250,
     250,
     () =>
-      inkOutlined(rectPath(-122, -246, 244, 244), woodColor, 5) +
-      fillPath(times(8, (i) => rectPath(-114, -240 + i * 30, 228, 2.4)).join(''), woodHighlight) +
-      times(24, (i) => {
+      drawInkOutlinedShape(rectPath(-122, -246, 244, 244), woodColor, 5) +
+      fillPath(createArray(8, (i) => rectPath(-114, -240 + i * 30, 228, 2.4)).join(''), woodHighlight) +
+      createArray(24, (i) => {
         const a = (i / 24) * 2 * Math.PI;
         return (
           `<g stroke="${inkColor}" stroke-width="2">${fillPath(taperedStroke(Math.cos(a) * 40, -124 + Math.sin(a) * 40, a, i % 2 ? 62 : 74, 11), '#D89A52')}</g>` +
@@ -48,7 +48,10 @@ export const carvedCeilingSun = (): FigureDrawing =>
         );
       }).join('') +
       drawCircle(0, -124, 38, '#D89A52', `stroke="${inkColor}" stroke-width="4"`) +
-      fillPath(times(12, (i) => taperedStroke(0, -124, (i / 12) * 2 * Math.PI, 30, 4)).join(''), woodColor) +
+      fillPath(
+        createArray(12, (i) => taperedStroke(0, -124, (i / 12) * 2 * Math.PI, 30, 4)).join(''),
+        woodColor,
+      ) +
       drawCircle(0, -124, 10, '#FBE0A8') +
       [
         [-96, -220],
@@ -57,7 +60,7 @@ export const carvedCeilingSun = (): FigureDrawing =>
         [96, -28],
       ]
         .map(([x, y]) =>
-          fillPath(times(6, (i) => taperedStroke(x!, y!, i * 1.047, 18, 5)).join(''), '#D89A52'),
+          fillPath(createArray(6, (i) => taperedStroke(x!, y!, i * 1.047, 18, 5)).join(''), '#D89A52'),
         )
         .join(''),
   );
@@ -71,7 +74,7 @@ export const troyanPlate = (): FigureDrawing =>
       drawCircle(0, -120, 116, '#7A3B22', `stroke="${inkColor}" stroke-width="5"`) +
       drawCircle(0, -120, 98, '#C98A3C') +
       fillPath(
-        times(20, (i) => {
+        createArray(20, (i) => {
           const a = (i / 20) * 2 * Math.PI;
           return taperedStroke(Math.cos(a) * 92, -120 + Math.sin(a) * 92, a + Math.PI, 34, 7);
         }).join(''),
@@ -79,14 +82,14 @@ export const troyanPlate = (): FigureDrawing =>
       ) +
       `<circle cx="0" cy="-120" r="56" fill="${copperColor}" stroke="${inkColor}" stroke-width="3"/>` +
       fillPath(
-        times(12, (i) => {
+        createArray(12, (i) => {
           const a = (i / 12) * 2 * Math.PI;
           return taperedStroke(Math.cos(a) * 52, -120 + Math.sin(a) * 52, a + Math.PI, 26, 5);
         }).join(''),
         '#F1DDAE',
       ) +
       drawCircle(0, -120, 22, '#7A3B22') +
-      fillPath(times(8, (i) => taperedStroke(0, -120, i * 0.785, 18, 4)).join(''), white),
+      fillPath(createArray(8, (i) => taperedStroke(0, -120, i * 0.785, 18, 4)).join(''), white),
   );
 
 /** A carpet of Chiprovtsi on its bar. */
@@ -96,7 +99,7 @@ export const chiprovtsiCarpet = ({ seed = 6 }: { seed?: number } = {}): FigureDr
     250,
     () =>
       fillPath(rectPath(-112, -248, 224, 9), woodColor) +
-      inkOutlined(rectPath(-92, -240, 184, 222), red) +
+      drawInkOutlinedShape(rectPath(-92, -240, 184, 222), red) +
       fillPath(rectPath(-80, -228, 160, 198), inkColor) +
       [-184, -128, -72]
         .map(
@@ -119,7 +122,7 @@ export const chiprovtsiCarpet = ({ seed = 6 }: { seed?: number } = {}): FigureDr
             ),
         )
         .join('') +
-      fillPath(times(23, (i) => taperedStroke(-88 + i * 8, -18, 1.57, 18, 1.8)).join(''), cream),
+      fillPath(createArray(23, (i) => taperedStroke(-88 + i * 8, -18, 1.57, 18, 1.8)).join(''), cream),
   );
 
 /** The mask of a kuker, a dancer who drives out the winter with bells. */
@@ -129,7 +132,7 @@ export const kukerMask = (): FigureDrawing =>
     260,
     (random) =>
       fillPath(
-        times(70, (i) => {
+        createArray(70, (i) => {
           const a = Math.PI * 0.9 + (i / 69) * Math.PI * 1.2;
           return taperedStroke(
             Math.cos(a) * 50,
@@ -141,21 +144,24 @@ export const kukerMask = (): FigureDrawing =>
         }).join(''),
         white,
       ) +
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-50 -180Q-92 -210 -88 -256Q-62 -238 -30 -206ZM50 -180Q92 -210 88 -256Q62 -238 30 -206Z',
         woodColor,
       ) +
-      inkOutlined('M-60 -150Q-60 -212 0 -212Q60 -212 60 -150L52 -84Q30 -50 0 -46Q-30 -50 -52 -84Z', red) +
+      drawInkOutlinedShape(
+        'M-60 -150Q-60 -212 0 -212Q60 -212 60 -150L52 -84Q30 -50 0 -46Q-30 -50 -52 -84Z',
+        red,
+      ) +
       drawCircle(-25, -150, 17, white, `stroke="${inkColor}" stroke-width="4"`) +
       drawCircle(25, -150, 17, white, `stroke="${inkColor}" stroke-width="4"`) +
       drawCircle(-25, -150, 7, inkColor) +
       drawCircle(25, -150, 7, inkColor) +
-      inkOutlined('M0 -146L14 -106H-14Z', '#D9A93A', 3) +
-      inkOutlined('M-34 -92H34L26 -66H-26Z', white, 3) +
-      fillPath(times(6, (i) => rectPath(-27 + i * 10, -92, 2.4, 26)).join(''), inkColor) +
+      drawInkOutlinedShape('M0 -146L14 -106H-14Z', '#D9A93A', 3) +
+      drawInkOutlinedShape('M-34 -92H34L26 -66H-26Z', white, 3) +
+      fillPath(createArray(6, (i) => rectPath(-27 + i * 10, -92, 2.4, 26)).join(''), inkColor) +
       [-58, 0, 58]
         .map((x, i) =>
-          inkOutlined(
+          drawInkOutlinedShape(
             `M${x - 24} 0Q${x - 17} -12 ${x - 17} -26Q${x - 14} -${i === 1 ? 50 : 44} ${x} -${i === 1 ? 50 : 44}Q${x + 14} -44 ${x + 17} -26Q${x + 17} -12 ${x + 24} 0Z`,
             goldColor,
             3,
@@ -190,7 +196,7 @@ export const roseOilStill = (): FigureDrawing =>
     270,
     240,
     () =>
-      inkOutlined(
+      drawInkOutlinedShape(
         'M-112 -10V-96Q-112 -130 -70 -138L-60 -176Q-40 -200 -18 -176L-6 -138Q36 -130 36 -96V-10Z',
         '#C0693C',
       ) +
@@ -202,7 +208,7 @@ export const roseOilStill = (): FigureDrawing =>
         '#F3C08A',
       ) +
       `<path d="M-40 -186Q20 -232 74 -186L92 -70" fill="none" stroke="${inkColor}" stroke-width="21"/><path d="M-40 -186Q20 -232 74 -186L92 -70" fill="none" stroke="#C0693C" stroke-width="13"/>` +
-      inkOutlined('M62 -74H122L114 0H70Z', white) +
+      drawInkOutlinedShape('M62 -74H122L114 0H70Z', white) +
       fillPath('M66 -44H118L114 -4H70Z', petalColor) +
       fillPath('M-98 0Q-92 -22 -80 -10Q-72 -34 -58 -8Q-46 -30 -34 -8Q-24 -28 -12 -10Q0 -26 8 0Z', '#E39A54'),
   );
@@ -215,17 +221,17 @@ export const minersLamp = (): FigureDrawing =>
     () =>
       [1, -1]
         .map((side) =>
-          placeAt(
+          placeDrawing(
             0,
             -110,
             [side, 1],
-            `<g transform="rotate(42)">${fillPath(rectPath(-6, -100, 12, 210), woodColor) + inkOutlined('M-72 -84Q0 -124 72 -84Q0 -106 -72 -84Z', ironColor, 4)}</g>`,
+            `<g transform="rotate(42)">${fillPath(rectPath(-6, -100, 12, 210), woodColor) + drawInkOutlinedShape('M-72 -84Q0 -124 72 -84Q0 -106 -72 -84Z', ironColor, 4)}</g>`,
           ),
         )
         .join('') +
       `<circle cx="0" cy="-206" r="17" fill="none" stroke="${ironColor}" stroke-width="7"/>` +
-      inkOutlined('M-40 -168L-20 -190H20L40 -168Z', ironColor) +
-      inkOutlined(rectPath(-34, -168, 68, 96), goldHighlight) +
+      drawInkOutlinedShape('M-40 -168L-20 -190H20L40 -168Z', ironColor) +
+      drawInkOutlinedShape(rectPath(-34, -168, 68, 96), goldHighlight) +
       fillPath('M0 -154Q20 -122 10 -100Q0 -88 -10 -100Q-20 -122 0 -154Z', '#E39A54') +
       fillPath(
         rectPath(-34, -168, 5, 96) +
@@ -234,7 +240,7 @@ export const minersLamp = (): FigureDrawing =>
           rectPath(10, -168, 4, 96),
         inkColor,
       ) +
-      inkOutlined('M-48 -72H48L54 -30H-54Z', ironColor) +
+      drawInkOutlinedShape('M-48 -72H48L54 -30H-54Z', ironColor) +
       fillPath(taperedStroke(-40, -60, 1.5, 26, 5), ironHighlight),
   );
 
@@ -243,13 +249,20 @@ export const barrel = (): FigureDrawing =>
     220,
     190,
     () =>
-      inkOutlined('M-92 -170Q0 -192 92 -170Q112 -94 92 -16Q0 8 -92 -16Q-112 -94 -92 -170Z', woodColor, 5) +
-      fillPath(times(9, (i) => taperedStroke(-80 + i * 20, -170, 1.57, 150, 2)).join(''), woodHighlight) +
+      drawInkOutlinedShape(
+        'M-92 -170Q0 -192 92 -170Q112 -94 92 -16Q0 8 -92 -16Q-112 -94 -92 -170Z',
+        woodColor,
+        5,
+      ) +
+      fillPath(
+        createArray(9, (i) => taperedStroke(-80 + i * 20, -170, 1.57, 150, 2)).join(''),
+        woodHighlight,
+      ) +
       fillPath(
         'M-100 -142Q0 -162 100 -142V-130Q0 -150 -100 -130ZM-100 -56Q0 -38 100 -56V-44Q0 -26 -100 -44Z',
         ironColor,
       ) +
-      inkOutlined(circlePath(0, -92, 15), '#D9A93A', 3),
+      drawInkOutlinedShape(circlePath(0, -92, 15), '#D9A93A', 3),
   );
 
 /** Copper coffee pots on hot sand. */
@@ -258,16 +271,16 @@ export const coffeePots = (): FigureDrawing =>
     260,
     180,
     (random) =>
-      inkOutlined('M-120 -44H120L104 0H-104Z', woodColor) +
+      drawInkOutlinedShape('M-120 -44H120L104 0H-104Z', woodColor) +
       fillPath(rectPath(-112, -52, 224, 14), '#D2A566') +
       fillPath(
-        times(24, () => taperedStroke(-108 + random() * 200, -48 + random() * 6, 0, 12, 1.6)).join(''),
+        createArray(24, () => taperedStroke(-108 + random() * 200, -48 + random() * 6, 0, 12, 1.6)).join(''),
         '#8C5B42',
       ) +
       [-62, 34]
         .map(
           (x, i) =>
-            `<g transform="translate(${x} -46) scale(${i ? 1.1 : 0.9})">${fillPath('M26 -66L88 -96L92 -88L28 -54Z', woodColor) + inkOutlined('M-26 -92H26L20 -74Q36 -44 32 -4H-32Q-36 -44 -20 -74Z', '#C0693C') + fillPath(taperedStroke(-14, -70, 1.9, 50, 5), '#F3C08A')}</g>`,
+            `<g transform="translate(${x} -46) scale(${i ? 1.1 : 0.9})">${fillPath('M26 -66L88 -96L92 -88L28 -54Z', woodColor) + drawInkOutlinedShape('M-26 -92H26L20 -74Q36 -44 32 -4H-32Q-36 -44 -20 -74Z', '#C0693C') + fillPath(taperedStroke(-14, -70, 1.9, 50, 5), '#F3C08A')}</g>`,
         )
         .join(''),
   );
@@ -284,10 +297,10 @@ export const carpetLoom = (): FigureDrawing =>
           rectPath(-122, -54, 244, 15),
         woodColor,
       ) +
-      fillPath(times(30, (i) => rectPath(-96 + i * 6.5, -200, 2, 90)).join(''), white) +
+      fillPath(createArray(30, (i) => rectPath(-96 + i * 6.5, -200, 2, 90)).join(''), white) +
       fillPath(rectPath(-100, -112, 200, 58), red) +
       fillPath(
-        times(5, (i) =>
+        createArray(5, (i) =>
           polygonPath([
             [-80 + i * 40, -104],
             [-64 + i * 40, -84],
@@ -298,5 +311,5 @@ export const carpetLoom = (): FigureDrawing =>
         '#D9A93A',
       ) +
       fillPath(rectPath(-104, -130, 208, 9), woodHighlight) +
-      inkOutlined('M-30 -146L0 -154L30 -146L0 -138Z', cream, 2.5),
+      drawInkOutlinedShape('M-30 -146L0 -154L30 -146L0 -138Z', cream, 2.5),
   );

@@ -1,13 +1,13 @@
 import { caveScene } from '../../landscapes/caveScene';
 import { openLandScene } from '../../landscapes/openLand';
 import {
-  zoomInto,
+  zoomIntoScene,
   forestScene,
   houseFrontScene,
   lowViewScene,
   seabedScene,
   stairwayScene,
-  throughOpening,
+  sceneThroughOpening,
   valleyScene,
 } from '../../landscapes/viewpoints';
 import { roomScene, churchInteriorScene } from '../../landscapes/rooms';
@@ -49,7 +49,7 @@ const trinity = () =>
   );
 const burgas = () => churches.twinTowerChurch();
 
-export const views: GalleryViews = {
+export const galleryViews: GalleryViews = {
   1: {
     'staya-kilim-ognishte': createView(
       hearths.hoodedFireplace(),
@@ -57,7 +57,7 @@ export const views: GalleryViews = {
     ),
     'chardak-dvor-cvetya': createView(
       bansko('#F1DDAE'),
-      throughOpening(
+      sceneThroughOpening(
         'vine',
         openLandScene({
           behind: 'snowy',
@@ -130,7 +130,7 @@ export const views: GalleryViews = {
       front: 'roses',
     }),
     pyasachnik: createView(
-      household.sandTray(),
+      household.writingSandTray(),
       fromAboveScene({
         ground: 'boards',
         turn: 5,
@@ -252,7 +252,7 @@ export const views: GalleryViews = {
     ),
     'gal-4-dvor': createView(
       churches.monasteryWing({ width: 260, storeys: 2, bays: 6, timber: true }),
-      throughOpening(
+      sceneThroughOpening(
         'arch',
         openLandScene({ behind: 'snowy', trees: 'firs', ground: 'square', front: 'none', size: 1.15 }),
         640,
@@ -515,7 +515,7 @@ export const views: GalleryViews = {
     ),
     'tsarkva-sandanski': createView(
       churches.longTownChurch({ width: 220, height: 70, gable: true, wall: '#F7EBCB' }),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({ behind: 'pyramids', trees: 'leaves', ground: 'meadow', front: 'none', x: 560 }),
       ),
@@ -697,8 +697,8 @@ export const views: GalleryViews = {
       'noon',
     ),
     'gal-15-nablyudatelnica': createView(
-      household.birdHide(),
-      throughOpening(
+      household.birdWatchingHut(),
+      sceneThroughOpening(
         'trees',
         openLandScene({ behind: 'plain', trees: 'none', ground: 'lake', front: 'reeds', x: 660, size: 1.2 }),
       ),
@@ -736,7 +736,7 @@ export const views: GalleryViews = {
   },
   16: {
     'gal-16-terasa': createView(
-      household.birdHide(),
+      household.birdWatchingHut(),
       lowViewScene({
         behind: 'river',
         x: 820,
@@ -824,7 +824,7 @@ export const views: GalleryViews = {
     }),
     'gal-17-vhod': createView(
       burgas(),
-      zoomInto(
+      zoomIntoScene(
         openLandScene({
           behind: 'none',
           trees: 'none',
@@ -868,7 +868,7 @@ export const views: GalleryViews = {
   18: {
     'gal-18-kashta': createView(
       houses.stoneRoofCottage({ width: 200, timber: true }),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({
           behind: 'hills',
@@ -1084,7 +1084,7 @@ export const views: GalleryViews = {
     ),
     minder: createView(
       treasures.benchWithTable(),
-      throughOpening(
+      sceneThroughOpening(
         'window',
         roomScene({
           paint: 'ochre',
@@ -1143,7 +1143,7 @@ export const views: GalleryViews = {
   29: {
     oradie: createView(
       works.cannonFromFront(),
-      throughOpening(
+      sceneThroughOpening(
         'columns',
         openLandScene({ behind: 'river', trees: 'none', ground: 'square', front: 'none', x: 600, size: 0.8 }),
       ),
@@ -1151,7 +1151,7 @@ export const views: GalleryViews = {
     ),
     lodka: createView(
       vessels.fishingBoat('#3C5F86'),
-      throughOpening(
+      sceneThroughOpening(
         'arch',
         openLandScene({ behind: 'river', trees: 'none', ground: 'lake', front: 'none', x: 620, size: 0.8 }),
       ),

@@ -1,13 +1,13 @@
 import { caveScene } from '../../landscapes/caveScene';
 import { openLandScene } from '../../landscapes/openLand';
 import {
-  zoomInto,
+  zoomIntoScene,
   forestScene,
   houseFrontScene,
   lowViewScene,
-  groundSectionScene,
+  groundCrossSectionScene,
   stairwayScene,
-  throughOpening,
+  sceneThroughOpening,
   valleyScene,
   withWeather,
 } from '../../landscapes/viewpoints';
@@ -16,7 +16,7 @@ import { fromAboveScene, shelvesScene, tableScene, workshopScene } from '../../l
 import { frescoScene, nicheScene, showcaseScene } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { markAsSmall, combineFigures } from '../../motifs/figure';
+import { markAsSmallFigure, combineFigures } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as coins from '../../motifs/finds/coins';
 import * as dress from '../../motifs/finds/dress';
@@ -39,7 +39,7 @@ import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
 import { type GalleryViews, viewInOpenLand, createView } from './createView';
 
-export const views: GalleryViews = {
+export const galleryViews: GalleryViews = {
   31: {
     mechka: createView(
       beasts.standingBear(),
@@ -47,7 +47,7 @@ export const views: GalleryViews = {
     ),
     vino: createView(works.wineCaskRow(1), caveScene({ tone: 'rose', light: 'lamp', stones: 6, size: 0.8 })),
     prilep: createView(
-      markAsSmall(animals.bat()),
+      markAsSmallFigure(animals.bat()),
       caveScene({ tone: 'ice', light: 'mouth', lift: 330, size: 1.15, stones: 14 }),
     ),
   },
@@ -61,7 +61,7 @@ export const views: GalleryViews = {
     }),
     porta: createView(
       fortresses.gatehouse({ wall: '#E9CF9A' }),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({ behind: 'cliffs', trees: 'none', ground: 'hill', front: 'none', x: 620 }),
       ),
@@ -107,7 +107,7 @@ export const views: GalleryViews = {
     },
     prilep: createView(
       beasts.batSwarm(22),
-      throughOpening(
+      sceneThroughOpening(
         'cave',
         openLandScene({ behind: 'ridge', trees: 'firs', ground: 'meadow', front: 'none', size: 1.5 }),
         640,
@@ -127,7 +127,7 @@ export const views: GalleryViews = {
     ),
     rogozen: createView(
       houses.stoneRoofCottage({ width: 180, timber: false }),
-      groundSectionScene({
+      groundCrossSectionScene({
         buried: [
           [
             combineFigures(
@@ -195,7 +195,7 @@ export const views: GalleryViews = {
   38: {
     parahod: createView(
       vessels.radetzkySteamer(),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({ behind: 'river', trees: 'none', ground: 'lake', front: 'none', size: 1.1, x: 560 }),
       ),
@@ -253,7 +253,7 @@ export const views: GalleryViews = {
   },
   41: {
     pyasachnik: createView(
-      household.sandTray(),
+      household.writingSandTray(),
       tableScene({
         paint: 'sky',
         cloth: 'bare',
@@ -422,7 +422,7 @@ export const views: GalleryViews = {
     ),
     pisalishte: createView(
       works.writingDesk(),
-      zoomInto(
+      zoomIntoScene(
         roomScene({
           paint: 'ochre',
           eye: [600, 350],
@@ -503,7 +503,7 @@ export const views: GalleryViews = {
   },
   51: {
     roza: createView(
-      combineFigures([fields.roseCloseUp(), 0], [markAsSmall(fields.beesAroundFlower()), 0, 0, 0.9]),
+      combineFigures([fields.roseCloseUp(), 0], [markAsSmallFigure(fields.beesAroundFlower()), 0, 0, 0.9]),
       lowViewScene({ behind: 'sea', x: 740, size: 1.1, horizon: 770, clouds: 2, front: 'roses' }),
       'morning',
     ),
@@ -544,7 +544,7 @@ export const views: GalleryViews = {
     ),
     tyulen: createView(
       animals.lyingSeal(),
-      zoomInto(
+      zoomIntoScene(
         openLandScene({
           behind: 'sea',
           trees: 'none',
@@ -639,7 +639,7 @@ export const views: GalleryViews = {
         hands: 'down',
         dress: '#4A2036',
       }),
-      throughOpening(
+      sceneThroughOpening(
         'door',
         openLandScene({
           behind: 'hills',
@@ -702,7 +702,7 @@ export const views: GalleryViews = {
     ),
     shishkovtsi: createView(
       houses.stoneRoofCottage({ width: 180, timber: false }),
-      throughOpening(
+      sceneThroughOpening(
         'window',
         openLandScene({ behind: 'hills', trees: 'leaves', ground: 'meadow', front: 'roses', x: 620 }),
       ),

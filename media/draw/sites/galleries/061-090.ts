@@ -3,12 +3,12 @@ import { caveScene } from '../../landscapes/caveScene';
 import { gorgeScene } from '../../landscapes/gorges';
 import { openLandScene } from '../../landscapes/openLand';
 import {
-  zoomInto,
+  zoomIntoScene,
   forestScene,
   lowViewScene,
-  groundSectionScene,
+  groundCrossSectionScene,
   stairwayScene,
-  throughOpening,
+  sceneThroughOpening,
   valleyScene,
   withWeather,
 } from '../../landscapes/viewpoints';
@@ -39,7 +39,7 @@ import * as treasures from '../../motifs/treasures';
 import * as vessels from '../../motifs/vessels';
 import { type GalleryViews, viewInOpenLand, viewInRoom, createView } from './createView';
 
-export const views: GalleryViews = {
+export const galleryViews: GalleryViews = {
   61: {
     mechka: createView(
       beasts.standingBear('#5E4232'),
@@ -80,7 +80,7 @@ export const views: GalleryViews = {
   63: {
     rudnik: createView(
       rocks.mineEntrance(),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         gorgeScene({ rock: 'brown', gap: 0.5, floor: 'road', behind: 'ridge', foot: 760 }),
       ),
@@ -100,10 +100,10 @@ export const views: GalleryViews = {
     ),
     peshtera: createView(
       sacred.singleCandle(),
-      throughOpening('cave', caveScene({ tone: 'amber', light: 'mouth', stones: 0, size: 0.62 }), 620),
+      sceneThroughOpening('cave', caveScene({ tone: 'amber', light: 'mouth', stones: 0, size: 0.62 }), 620),
     ),
     ikonostas: createView(
-      sacred.withGoldLeaf(household.iconostasis()),
+      sacred.coverWithGoldLeaf(household.iconostasis()),
       churchInteriorScene({
         paint: 'madder',
         rows: 'painted',
@@ -246,7 +246,7 @@ export const views: GalleryViews = {
     ),
     stan: createView(
       treasures.carpetLoom(),
-      throughOpening(
+      sceneThroughOpening(
         'door',
         roomScene({ paint: 'lime', windowSide: 'left', x: 0, depth: 0.62, nearness: 0.7, size: 1.1 }),
         620,
@@ -280,7 +280,7 @@ export const views: GalleryViews = {
     ),
     ezero: createView(
       rocks.dripstoneBasins(),
-      throughOpening(
+      sceneThroughOpening(
         'cave',
         caveScene({ tone: 'amber', light: 'lamp', floor: 'water', stones: 10, size: 1 }),
         600,
@@ -431,7 +431,7 @@ export const views: GalleryViews = {
     ),
     sad: createView(
       combineFigures([houses.revivalHouse({ width: 150, floors: 1 }), -80], [houses.stoneRoofCottage(), 110]),
-      groundSectionScene({
+      groundCrossSectionScene({
         buried: [
           [
             pots.potteryVessel('early', { pattern: 'spirals', paint: '#F1DDAE', clay: '#8A4A34' }),
@@ -478,7 +478,7 @@ export const views: GalleryViews = {
   83: {
     zavesi: createView(
       rocks.dripstoneOrgan(),
-      throughOpening('cave', caveScene({ tone: 'ice', light: 'lamp', stones: 14, size: 1.2 }), 560),
+      sceneThroughOpening('cave', caveScene({ tone: 'ice', light: 'lamp', stones: 14, size: 1.2 }), 560),
     ),
     sad: createView(
       pots.potteryVessel('urn', { broken: true, clay: '#A8633F', pattern: 'net' }),
@@ -495,7 +495,7 @@ export const views: GalleryViews = {
   84: {
     delva: createView(
       fortresses.fortressWall(260, { ruined: true, height: 90 }),
-      groundSectionScene({
+      groundCrossSectionScene({
         buried: [
           [pots.potteryVessel('pithos', { pattern: 'waves' }), 380, 860, 1.2],
           [pots.potteryVessel('pithos', { clay: '#A8563A' }), 720, 860, 1],
@@ -585,7 +585,7 @@ export const views: GalleryViews = {
   86: {
     'tunel-ekopyteka': createView(
       beasts.doeAndFawn(),
-      throughOpening(
+      sceneThroughOpening(
         'cave',
         openLandScene({ behind: 'cliffs', trees: 'leaves', ground: 'meadow', front: 'none', size: 0.8 }),
         560,
@@ -594,7 +594,7 @@ export const views: GalleryViews = {
     ),
     'mostche-nad-rekata': createView(
       monuments.hangingFootbridge(),
-      zoomInto(
+      zoomIntoScene(
         gorgeScene({ rock: 'red', gap: 0.3, floor: 'river', behind: 'hills', foot: 520, size: 1.3 }),
         1.35,
         [600, 560],
@@ -636,7 +636,7 @@ export const views: GalleryViews = {
     ),
     vagonetka: createView(
       vessels.loadedCart('#2B1F22'),
-      zoomInto(caveScene({ tone: 'amber', light: 'lamp', stones: 0, size: 0.95 }), 1.45, [600, 620]),
+      zoomIntoScene(caveScene({ tone: 'amber', light: 'lamp', stones: 0, size: 0.95 }), 1.45, [600, 620]),
     ),
     kon: createView(
       beasts.horseHead('#4A3428'),

@@ -1,12 +1,12 @@
 import { openLandScene } from '../../landscapes/openLand';
 import {
-  zoomInto,
+  zoomIntoScene,
   forestScene,
   houseFrontScene,
   lowViewScene,
-  groundSectionScene,
+  groundCrossSectionScene,
   stairwayScene,
-  throughOpening,
+  sceneThroughOpening,
   valleyScene,
   withWeather,
 } from '../../landscapes/viewpoints';
@@ -39,7 +39,7 @@ import { type GalleryViews, viewInOpenLand, viewInRoom, createView } from './cre
 
 const batak = () => churches.longTownChurch({ width: 230, height: 70, gable: true });
 
-export const views: GalleryViews = {
+export const galleryViews: GalleryViews = {
   91: {
     zname: createView(
       works.flagOnPole({ cloth: '#F4EBD2', sign: 'stripes' }),
@@ -57,7 +57,7 @@ export const views: GalleryViews = {
     ),
     kambana: createView(
       works.bellFromBelow(),
-      throughOpening(
+      sceneThroughOpening(
         'arch',
         openLandScene({ behind: 'town', trees: 'none', ground: 'square', front: 'none', size: 1.1, x: 560 }),
         600,
@@ -182,7 +182,7 @@ export const views: GalleryViews = {
     ),
     chardak: createView(
       local.levskiBirthHouse(),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({
           behind: 'ridge',
@@ -195,7 +195,7 @@ export const views: GalleryViews = {
       ),
       'clear',
     ),
-    rabotilnica: viewInRoom(household.dyeWorks(), 'sand', { size: 1.1 }),
+    rabotilnica: viewInRoom(household.woolDyeVats(), 'sand', { size: 1.1 }),
     paraklis: createView(
       churches.chapel({ wall: '#E3C79A' }),
       stairwayScene({ wall: 'brick', x: 660, behind: 'ridge', size: 1.05 }),
@@ -389,7 +389,7 @@ export const views: GalleryViews = {
     ),
     most: createView(
       monuments.stoneBridge({ width: 240, arches: 1, hump: 40, height: 56 }),
-      throughOpening(
+      sceneThroughOpening(
         'window',
         openLandScene({
           behind: 'village',
@@ -455,7 +455,7 @@ export const views: GalleryViews = {
     ),
     'Screenshot from 2026-03-15 10-38-44': createView(
       churches.longTownChurch({ width: 230, height: 66, gable: true }),
-      throughOpening(
+      sceneThroughOpening(
         'arch',
         openLandScene({ behind: 'ridge', trees: 'firs', ground: 'meadow', front: 'none', x: 560 }),
         560,
@@ -503,7 +503,7 @@ export const views: GalleryViews = {
     ),
     roza: createView(
       fields.roseCloseUp({ color: '#E99AAA' }),
-      zoomInto(
+      zoomIntoScene(
         openLandScene({
           behind: 'ridge',
           trees: 'leaves',
@@ -553,7 +553,7 @@ export const views: GalleryViews = {
   109: {
     shlem: createView(
       fortresses.fortressWall(220, { ruined: true, height: 80 }),
-      groundSectionScene({
+      groundCrossSectionScene({
         buried: [[treasures.ironHelmet(), 500, 850, 1.5]],
         behind: 'ridge',
         soil: 'grey',

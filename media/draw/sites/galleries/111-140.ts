@@ -2,13 +2,13 @@ import { caveScene } from '../../landscapes/caveScene';
 import { gorgeScene } from '../../landscapes/gorges';
 import { openLandScene } from '../../landscapes/openLand';
 import {
-  zoomInto,
+  zoomIntoScene,
   forestScene,
   houseFrontScene,
   gorgeFromBelowScene,
   lowViewScene,
-  groundSectionScene,
-  throughOpening,
+  groundCrossSectionScene,
+  sceneThroughOpening,
   valleyScene,
   withWeather,
 } from '../../landscapes/viewpoints';
@@ -17,7 +17,7 @@ import { fromAboveScene, tableScene, workshopScene } from '../../landscapes/tabl
 import { frescoScene, nicheScene, showcaseScene } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { markAsSmall, combineFigures } from '../../motifs/figure';
+import { markAsSmallFigure, combineFigures } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as coins from '../../motifs/finds/coins';
 import * as doors from '../../motifs/finds/doors';
@@ -41,10 +41,10 @@ import * as vessels from '../../motifs/vessels';
 import { excavationSite, wheatField, sheepFlock, viewInCave, mountainLand, woodedLand } from './lands';
 import { type GalleryViews, viewInOpenLand, createView } from './createView';
 
-export const views: GalleryViews = {
+export const galleryViews: GalleryViews = {
   111: {
     'gal-111-sandache': createView(
-      household.sandTray(),
+      household.writingSandTray(),
       roomScene({
         paint: 'rose',
         x: 0.1,
@@ -75,7 +75,7 @@ export const views: GalleryViews = {
     ),
     'gal-111-chasovnikova-kula': createView(
       churches.bellOrClockTower({ height: 270, width: 62, clock: true }),
-      throughOpening(
+      sceneThroughOpening(
         'window',
         openLandScene({
           behind: 'ridge',
@@ -108,7 +108,7 @@ export const views: GalleryViews = {
     ),
     'gal-112-dolap': createView(
       household.cupboard({ carving: 'lattice', board: '#8A5A3C' }),
-      throughOpening(
+      sceneThroughOpening(
         'door',
         roomScene({
           paint: 'lime',
@@ -229,7 +229,7 @@ export const views: GalleryViews = {
         [animals.sheep(), 20, 12],
         [animals.sheep(), 140, 8],
       ),
-      zoomInto(
+      zoomIntoScene(
         gorgeScene({ rock: 'grey', gap: 0.95, floor: 'meadow', behind: 'ridge', size: 0.7 }),
         1.1,
         [600, 560],
@@ -331,7 +331,7 @@ export const views: GalleryViews = {
   },
   121: {
     'gal-121-kon': createView(
-      markAsSmall(animals.standingHorse('#6E3B2A')),
+      markAsSmallFigure(animals.standingHorse('#6E3B2A')),
       valleyScene({
         fields: 'crops',
         behind: 'hills',
@@ -350,7 +350,7 @@ export const views: GalleryViews = {
     }),
     'gal-121-krepost': createView(
       fortresses.fortressWall(340, { ruined: true, height: 100 }),
-      throughOpening(
+      sceneThroughOpening(
         'vine',
         openLandScene({ behind: 'hills', trees: 'leaves', ground: 'hill', front: 'none', x: 600 }),
       ),
@@ -416,7 +416,7 @@ export const views: GalleryViews = {
       fromAboveScene({ ground: 'sand', turn: 90, size: 1.4, x: 560, hat: [1070, 800] }),
     ),
     'gal-124-karutsa': createView(
-      markAsSmall(vessels.cartOfStones()),
+      markAsSmallFigure(vessels.cartOfStones()),
       lowViewScene({
         behind: 'plain',
         x: 430,
@@ -464,7 +464,7 @@ export const views: GalleryViews = {
   126: {
     'gal-126-dvor': createView(
       stones.columnsWithBeam({ count: 6 }),
-      throughOpening(
+      sceneThroughOpening(
         'arch',
         openLandScene({ behind: 'hills', trees: 'leaves', ground: 'dig', front: 'none', x: 600, size: 1 }),
         600,
@@ -512,7 +512,7 @@ export const views: GalleryViews = {
       'storm',
     ),
     'gal-128-baraban': createView(
-      markAsSmall(treasures.soldierDrum()),
+      markAsSmallFigure(treasures.soldierDrum()),
       withWeather(
         'snow',
         lowViewScene({
@@ -542,7 +542,7 @@ export const views: GalleryViews = {
     }),
     'gal-129-gora': createView(
       beasts.stagWithAntlers({ coat: '#A06A44', lying: true }),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({
           behind: 'cliffs',
@@ -559,7 +559,7 @@ export const views: GalleryViews = {
   130: {
     'gal-130-osnovi': createView(
       stones.romanFloorHeating(),
-      throughOpening(
+      sceneThroughOpening(
         'arch',
         openLandScene({ behind: 'town', trees: 'none', ground: 'dig', front: 'none', size: 1, x: 600 }),
         600,
@@ -613,7 +613,7 @@ export const views: GalleryViews = {
   132: {
     'gal-132-moneti': createView(
       stones.columnsWithBeam({ count: 5 }),
-      groundSectionScene({
+      groundCrossSectionScene({
         buried: [
           [pots.potteryVessel('urn', { clay: '#A8633F', pattern: 'bands' }), 380, 840, 1],
           [coins.coinHeap(), 700, 830, 0.9],
@@ -698,7 +698,7 @@ export const views: GalleryViews = {
   135: {
     'gal-135-ikonostas': createView(
       household.iconostasis(),
-      throughOpening('arch', churchInteriorScene({ paint: 'forest', eye: [600, 470], size: 1 }), 600),
+      sceneThroughOpening('arch', churchInteriorScene({ paint: 'forest', eye: [600, 470], size: 1 }), 600),
     ),
     'gal-135-kashti': viewInOpenLand(
       combineFigures(
@@ -730,7 +730,7 @@ export const views: GalleryViews = {
   136: {
     'gal-136-otvan': createView(
       churches.longTownChurch({ width: 260, height: 54 }),
-      throughOpening(
+      sceneThroughOpening(
         'door',
         openLandScene({
           behind: 'hills',
@@ -768,7 +768,7 @@ export const views: GalleryViews = {
   138: {
     'gal-138-koloni': createView(
       rocks.dripstones(),
-      zoomInto(
+      zoomIntoScene(
         caveScene({ tone: 'moss', light: 'mouth', floor: 'stone', stones: 18, size: 1.25 }),
         1.2,
         [600, 520],
@@ -776,7 +776,7 @@ export const views: GalleryViews = {
     ),
     'gal-138-prilep': createView(
       beasts.sleepingBats(1),
-      throughOpening(
+      sceneThroughOpening(
         'cave',
         caveScene({ tone: 'violet', light: 'lamp', lift: 330, size: 0.9, stones: 6 }),
         620,

@@ -1,9 +1,9 @@
 import { openLandScene } from '../../landscapes/openLand';
 import {
-  zoomInto,
+  zoomIntoScene,
   forestScene,
   lowViewScene,
-  throughOpening,
+  sceneThroughOpening,
   valleyScene,
   withWeather,
 } from '../../landscapes/viewpoints';
@@ -13,7 +13,7 @@ import { fromAboveScene, shelvesScene, tableScene } from '../../landscapes/table
 import { frescoScene, nicheScene, showcaseScene } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { markAsSmall, combineFigures } from '../../motifs/figure';
+import { markAsSmallFigure, combineFigures } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as dress from '../../motifs/finds/dress';
 import * as fields from '../../motifs/finds/fields';
@@ -35,7 +35,7 @@ import * as vessels from '../../motifs/vessels';
 import { wheatField, firTree, sheepFlock, lakeShore, mountainLand, villageLand, woodedLand } from './lands';
 import { type GalleryViews, viewInOpenLand, createView } from './createView';
 
-export const views: GalleryViews = {
+export const galleryViews: GalleryViews = {
   141: {
     'gal-141-kazan': createView(
       treasures.roseOilStill(),
@@ -93,7 +93,7 @@ export const views: GalleryViews = {
     ),
     'gal-143-porta': createView(
       houses.revivalHouse({ width: 190, floors: 1, wall: '#3C5F86', gallery: true }),
-      throughOpening(
+      sceneThroughOpening(
         'door',
         openLandScene({
           behind: 'hills',
@@ -234,7 +234,7 @@ export const views: GalleryViews = {
     ),
     'gal-147-ovtse': createView(
       beasts.shepherdWithFlock({ count: 7 }),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({
           behind: 'ridge',
@@ -249,7 +249,7 @@ export const views: GalleryViews = {
     ),
     'gal-147-parahod': createView(
       vessels.radetzkySteamer(),
-      throughOpening(
+      sceneThroughOpening(
         'window',
         openLandScene({ behind: 'river', trees: 'none', ground: 'lake', front: 'none', size: 1.1 }),
       ),
@@ -263,7 +263,7 @@ export const views: GalleryViews = {
     ),
     'gal-148-lilii': createView(
       fields.whiteWaterLily(),
-      throughOpening(
+      sceneThroughOpening(
         'cave',
         openLandScene({
           behind: 'cliffs',
@@ -286,7 +286,7 @@ export const views: GalleryViews = {
     }),
     'gal-149-ovtse': createView(
       sheepFlock(),
-      throughOpening(
+      sceneThroughOpening(
         'cave',
         openLandScene({ behind: 'river', trees: 'none', ground: 'meadow', front: 'none', x: 640, size: 1 }),
         640,
@@ -349,7 +349,7 @@ export const views: GalleryViews = {
   152: {
     'gal-152-most': createView(
       monuments.stoneBridge({ width: 420, arches: 3, hump: 20, height: 62 }),
-      zoomInto(
+      zoomIntoScene(
         openLandScene({ behind: 'town', trees: 'leaves', ground: 'lake', front: 'reeds', x: 600, size: 1.5 }),
         1,
         [600, 450],
@@ -357,7 +357,7 @@ export const views: GalleryViews = {
       'gold',
     ),
     'gal-152-pyasak': createView(
-      household.sandTray(),
+      household.writingSandTray(),
       shelvesScene({
         paint: 'chalk',
         x: 520,
@@ -455,7 +455,7 @@ export const views: GalleryViews = {
     ),
     'gal-156-sveshti': createView(
       sacred.candleStand(),
-      throughOpening(
+      sceneThroughOpening(
         'door',
         roomScene({
           paint: 'stone',
@@ -561,7 +561,7 @@ export const views: GalleryViews = {
     ),
     'gal-161-zima': createView(
       monuments.weatherStation({ storeys: 1 }),
-      throughOpening(
+      sceneThroughOpening(
         'window',
         openLandScene({ behind: 'snowy', trees: 'none', ground: 'hill', front: 'none', x: 600 }),
       ),
@@ -626,7 +626,7 @@ export const views: GalleryViews = {
   165: {
     'gal-165-pelikan': createView(
       animals.pelican(),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({
           behind: 'river',
@@ -702,7 +702,7 @@ export const views: GalleryViews = {
   168: {
     'gal-168-mechka': createView(
       beasts.bearWithCub(),
-      throughOpening(
+      sceneThroughOpening(
         'cave',
         openLandScene({
           behind: 'ridge',
@@ -728,7 +728,7 @@ export const views: GalleryViews = {
       }),
     ),
     'gal-168-prilep': createView(
-      markAsSmall(animals.bat()),
+      markAsSmallFigure(animals.bat()),
       lowViewScene({
         behind: 'cliffs',
         x: 700,

@@ -6,8 +6,8 @@ import {
   forestScene,
   houseFrontScene,
   lowViewScene,
-  groundSectionScene,
-  throughOpening,
+  groundCrossSectionScene,
+  sceneThroughOpening,
   valleyScene,
   withWeather,
 } from '../../landscapes/viewpoints';
@@ -17,7 +17,7 @@ import { fromAboveScene, shelvesScene, tableScene, workshopScene } from '../../l
 import { frescoScene, nicheScene, showcaseScene } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { markAsSmall, combineFigures } from '../../motifs/figure';
+import { markAsSmallFigure, combineFigures } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as coins from '../../motifs/finds/coins';
 import * as doors from '../../motifs/finds/doors';
@@ -40,7 +40,7 @@ import * as vessels from '../../motifs/vessels';
 import { excavationSite, sheepFlock, viewInGorge, mountainLand, steppeLand, woodedLand } from './lands';
 import { type GalleryViews, viewInOpenLand, viewInRoom, createView } from './createView';
 
-export const views: GalleryViews = {
+export const galleryViews: GalleryViews = {
   171: {
     'gal-171-gostna': createView(
       doors.paintedWall(),
@@ -58,7 +58,7 @@ export const views: GalleryViews = {
     ),
     'gal-171-porta': createView(
       houses.revivalHouse({ width: 150, floors: 1, wall: '#E3B48E' }),
-      throughOpening(
+      sceneThroughOpening(
         'door',
         streetScene({ behind: 'town', walls: ['#3C5F86', '#E3B48E', '#DDAA52', '#F1DDAE', '#8E2F26'] }),
         640,
@@ -82,7 +82,7 @@ export const views: GalleryViews = {
     ),
     'gal-172-kambana': createView(
       works.bellFromBelow('#8A7A44', false),
-      throughOpening(
+      sceneThroughOpening(
         'columns',
         lowViewScene({ behind: 'town', x: 600, size: 1, horizon: 800, lift: 160, clouds: 3, front: 'none' }),
         600,
@@ -113,7 +113,7 @@ export const views: GalleryViews = {
   174: {
     'gal-174-kon': createView(
       beasts.grazingHorse('#B07C4E'),
-      throughOpening(
+      sceneThroughOpening(
         'arch',
         openLandScene({
           behind: 'hills',
@@ -145,7 +145,7 @@ export const views: GalleryViews = {
   175: {
     'gal-175-utro': createView(
       monuments.stoneBridge({ width: 300, arches: 3, hump: 60, height: 90 }),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({ behind: 'ridge', trees: 'none', ground: 'lake', front: 'none', x: 600, size: 1.4 }),
       ),
@@ -191,7 +191,7 @@ export const views: GalleryViews = {
   177: {
     'gal-177-moneti': createView(
       rocks.boulderField(),
-      groundSectionScene({
+      groundCrossSectionScene({
         buried: [
           [pots.potteryVessel('urn', { clay: '#D9A93A', pattern: 'waves', paint: '#8A6A24' }), 600, 850, 1.2],
         ],
@@ -212,7 +212,7 @@ export const views: GalleryViews = {
     ),
     'gal-178-ognishte': createView(
       hearths.hoodedFireplace({ lime: '#D8C49A' }),
-      throughOpening(
+      sceneThroughOpening(
         'door',
         roomScene({
           paint: 'stone',
@@ -314,12 +314,12 @@ export const views: GalleryViews = {
   },
   184: {
     'gal-184-lira': createView(
-      markAsSmall(treasures.orpheusLyre()),
+      markAsSmallFigure(treasures.orpheusLyre()),
       caveScene({ tone: 'blue', light: 'lamp', floor: 'stairs', stones: 10, size: 0.9 }),
     ),
     'gal-184-prilepi': createView(
       beasts.sleepingBats(11),
-      throughOpening(
+      sceneThroughOpening(
         'cave',
         caveScene({ tone: 'ice', light: 'shafts', lift: 260, stones: 9, size: 1.1 }),
         640,
@@ -329,7 +329,7 @@ export const views: GalleryViews = {
   185: {
     'gal-185-dabove': createView(
       fields.overhangingBranch('acorn'),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({
           behind: 'sea',
@@ -413,7 +413,7 @@ export const views: GalleryViews = {
     ),
     'gal-188-lodka': createView(
       vessels.fishingBoat(),
-      throughOpening(
+      sceneThroughOpening(
         'cave',
         openLandScene({ behind: 'sea', trees: 'none', ground: 'lake', front: 'none', x: 560, size: 0.9 }),
         560,
@@ -424,7 +424,7 @@ export const views: GalleryViews = {
   189: {
     'gal-189-blato': createView(
       fields.heronInReeds(),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({
           behind: 'cliffs',
@@ -452,7 +452,7 @@ export const views: GalleryViews = {
       stones.lionHeadSpring({ head: true, basin: '#BFB096' }),
       withWeather(
         'snow',
-        throughOpening(
+        sceneThroughOpening(
           'columns',
           openLandScene({
             behind: 'town',
@@ -510,7 +510,7 @@ export const views: GalleryViews = {
     ),
     'gal-192-grobnitsa': createView(
       churches.saintSofiaChurch(),
-      groundSectionScene({
+      groundCrossSectionScene({
         buried: [[household.sarcophagus(), 460, 850, 1.2]],
         behind: 'town',
         x: 800,
@@ -522,7 +522,7 @@ export const views: GalleryViews = {
   },
   193: {
     'gal-193-ikona': createView(
-      sacred.withSilverCover(treasures.motherOfGodIcon()),
+      sacred.coverWithSilver(treasures.motherOfGodIcon()),
       frescoScene({ paint: 'madder', x: 560, size: 1.05, neighbours: ['#3C6A6E', '#B9783F'], worn: 0 }),
     ),
     'gal-193-ustav': createView(
@@ -539,7 +539,7 @@ export const views: GalleryViews = {
     ),
   },
   194: {
-    'gal-194-vecher': viewInOpenLand(rocks.stoneWedding(), 'sunset', { ...steppeLand, x: 480 }),
+    'gal-194-vecher': viewInOpenLand(rocks.stoneWeddingRocks(), 'sunset', { ...steppeLand, x: 480 }),
     'gal-194-nosiya': createView(
       dress.womanInCostume({
         head: 'veil',
@@ -564,7 +564,7 @@ export const views: GalleryViews = {
   195: {
     'gal-195-bachva': createView(
       houses.melnikWineHouse(),
-      groundSectionScene({
+      groundCrossSectionScene({
         buried: [[works.wineCaskRow(1), 480, 850, 1.12]],
         behind: 'pyramids',
         x: 820,
@@ -575,7 +575,7 @@ export const views: GalleryViews = {
     ),
     'gal-195-kashta': createView(
       houses.melnikWineHouse(),
-      throughOpening(
+      sceneThroughOpening(
         'vine',
         openLandScene({
           behind: 'pyramids',
@@ -610,7 +610,7 @@ export const views: GalleryViews = {
   197: {
     'gal-197-hizha': createView(
       houses.mountainHut(),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({
           behind: 'cliffs',
@@ -657,7 +657,7 @@ export const views: GalleryViews = {
   },
   199: {
     'gal-199-kambana': createView(
-      markAsSmall(treasures.hangingBell()),
+      markAsSmallFigure(treasures.hangingBell()),
       openLandScene({ ...woodedLand, ground: 'square', size: 0.95, x: 640 }),
       'gold',
     ),

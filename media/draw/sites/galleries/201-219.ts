@@ -6,16 +6,16 @@ import {
   forestScene,
   lowViewScene,
   seabedScene,
-  groundSectionScene,
+  groundCrossSectionScene,
   stairwayScene,
-  throughOpening,
+  sceneThroughOpening,
 } from '../../landscapes/viewpoints';
 import { roomScene, churchInteriorScene } from '../../landscapes/rooms';
 import { fromAboveScene, tableScene } from '../../landscapes/tables';
 import { frescoScene, nicheScene, showcaseScene } from '../../landscapes/walls';
 import * as animals from '../../motifs/animals';
 import * as churches from '../../motifs/churches';
-import { markAsSmall, combineFigures } from '../../motifs/figure';
+import { markAsSmallFigure, combineFigures } from '../../motifs/figure';
 import * as beasts from '../../motifs/finds/beasts';
 import * as dress from '../../motifs/finds/dress';
 import * as fields from '../../motifs/finds/fields';
@@ -35,7 +35,7 @@ import * as treasures from '../../motifs/treasures';
 import { firTree, sheepFlock, viewInGorge, mountainLand, steppeLand, villageLand } from './lands';
 import { type GalleryViews, viewInOpenLand, createView } from './createView';
 
-export const views: GalleryViews = {
+export const galleryViews: GalleryViews = {
   201: {
     'gal-201-zalez': viewInOpenLand(rocks.stonePillars(), 'sunset', {
       ...steppeLand,
@@ -50,7 +50,7 @@ export const views: GalleryViews = {
   202: {
     'gal-202-mechka': createView(
       beasts.standingBear(),
-      throughOpening(
+      sceneThroughOpening(
         'cave',
         openLandScene({
           behind: 'hills',
@@ -88,7 +88,7 @@ export const views: GalleryViews = {
   204: {
     'gal-204-smarchove': createView(
       fields.overhangingBranch('cone'),
-      throughOpening(
+      sceneThroughOpening(
         'trees',
         openLandScene({ behind: 'ridge', trees: 'firs', ground: 'meadow', front: 'none', x: 430, size: 1.3 }),
       ),
@@ -99,7 +99,7 @@ export const views: GalleryViews = {
   205: {
     'gal-205-ovtse': createView(
       sheepFlock(),
-      throughOpening(
+      sceneThroughOpening(
         'arch',
         openLandScene({
           behind: 'cliffs',
@@ -119,7 +119,7 @@ export const views: GalleryViews = {
         [animals.flyingSwallow(), 40, 160, 0.6],
         [animals.flyingSwallow(), 140, 60, 0.7],
       ),
-      throughOpening(
+      sceneThroughOpening(
         'cave',
         gorgeScene({ rock: 'white', gap: 0.6, floor: 'river', behind: 'ridge', foot: 480, size: 0.9 }),
         620,
@@ -134,7 +134,7 @@ export const views: GalleryViews = {
       sky: { sun: [900, 300], beams: true },
     }),
     'gal-206-lira': createView(
-      markAsSmall(treasures.orpheusLyre()),
+      markAsSmallFigure(treasures.orpheusLyre()),
       lowViewScene({
         behind: 'hills',
         x: 740,
@@ -152,7 +152,7 @@ export const views: GalleryViews = {
   207: {
     'gal-207-kladenets': createView(
       household.well(),
-      groundSectionScene({
+      groundCrossSectionScene({
         buried: [[stones.rockWellShaft(), 780, 860, 1]],
         behind: 'cliffs',
         x: 780,
@@ -209,7 +209,7 @@ export const views: GalleryViews = {
   },
   210: {
     'gal-210-venets': createView(
-      markAsSmall(treasures.goldenWreath()),
+      markAsSmallFigure(treasures.goldenWreath()),
       lowViewScene({
         behind: 'town',
         x: 520,
@@ -225,7 +225,7 @@ export const views: GalleryViews = {
     ),
     'gal-210-dzhamiya': createView(
       monuments.mosque(),
-      throughOpening(
+      sceneThroughOpening(
         'arch',
         openLandScene({ behind: 'town', trees: 'none', ground: 'square', front: 'none', x: 600, size: 1.1 }),
         600,
@@ -236,7 +236,7 @@ export const views: GalleryViews = {
   211: {
     'gal-211-mogila': createView(
       plants.leafyTree({ height: 150, width: 130 }),
-      groundSectionScene({
+      groundCrossSectionScene({
         buried: [[stones.tombCorridor(), 520, 870, 1.05]],
         behind: 'snowy',
         x: 560,

@@ -1,11 +1,11 @@
-import { views as from1 } from './001-030';
-import { views as from31 } from './031-060';
-import { views as from61 } from './061-090';
-import { views as from91 } from './091-110';
-import { views as from111 } from './111-140';
-import { views as from141 } from './141-170';
-import { views as from171 } from './171-200';
-import { views as from201 } from './201-219';
+import { galleryViews as from1 } from './001-030';
+import { galleryViews as from31 } from './031-060';
+import { galleryViews as from61 } from './061-090';
+import { galleryViews as from91 } from './091-110';
+import { galleryViews as from111 } from './111-140';
+import { galleryViews as from141 } from './141-170';
+import { galleryViews as from171 } from './171-200';
+import { galleryViews as from201 } from './201-219';
 import type { GalleryViews } from './createView';
 
 export type { ViewMotif } from './createView';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { type GeospatialSession, findPlacement, type ScenePoint } from '@/rules/placement';
+import { type GeospatialSession, findModelPlacement, type ScenePoint } from '@/rules/placement';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import type { GeoARProps } from './GeoARNavigator.types';
@@ -29,7 +29,7 @@ export function useModelPlacement(
   }, []);
 
   const placeModel = async () => {
-    const placement = await findPlacement(earth, target, wait);
+    const placement = await findModelPlacement(earth, target, wait);
     if (!isMounted.current) return;
     setPosition(placement.position);
     if (placement.isApproximate) onError?.(t.roughly);

@@ -5,13 +5,13 @@ import type { ModelViewState } from '../modelViewState';
 import { type DustEffectName, DUST_EFFECTS } from './dustEffects';
 import { createARLighting } from './lighting';
 import {
-  fitHeight,
-  type ModelFit,
-  fitModel,
-  fitInAir,
-  fitInCube,
+  createHeightFit,
+  type ModelFitFunction,
+  createFittedGroup,
+  createAirFit,
+  createCubeFit,
   prepareTextures,
-  fitOnGround,
+  createGroundFit,
 } from './prepareModel';
 import { createTurntableScene } from './turntableScene';
 import { SceneCanvas } from './SceneCanvas';
@@ -22,10 +22,10 @@ export type ModelPlacement = { height: number } | 'ground' | 'air' | 'sky';
 
 const MODEL_SIZE = 2.5;
 
-function getFit(standing: ModelPlacement): ModelFit {
-  if (typeof standing === 'object') return fitHeight(standing.height);
-  if (standing === 'ground') return fitOnGround(MODEL_SIZE, -MODEL_SIZE / 2);
-  return standing === 'sky' ? fitInAir(MODEL_SIZE, 3) : fitInCube(MODEL_SIZE);
+function getFit(standing: ModelPlacement): ModelFitFunction {
+  if (typeof standing === 'object') return createHeightFit(standing.height);
+  if (standing === 'ground') return createGroundFit(MODEL_SIZE, -MODEL_SIZE / 2);
+  return standing === 'sky' ? createAirFit(MODEL_SIZE, 3) : createCubeFit(MODEL_SIZE);
 }
 
 export interface CameraSceneProps {
@@ -52,7 +52,7 @@ export function CameraScene({ uri, view, standing, speed, light, dust, onReady }
   );
   useModelInScene(turntable, uri, onReady, (model) => {
     prepareTextures(model);
-    return fitModel(model, getFit(standing));
+    return createFittedGroup(model, getFit(standing));
   });
   useEffect(() => {
     const removals = dust.map((name) => turntable.addEffect(DUST_EFFECTS[name]()));

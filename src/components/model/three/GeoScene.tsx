@@ -5,7 +5,7 @@ import type { ScenePoint } from '@/rules/placement';
 import type { ModelViewState } from '../modelViewState';
 
 import { createARLighting } from './lighting';
-import { fitModel, prepareTextures } from './prepareModel';
+import { createFittedGroup, prepareTextures } from './prepareModel';
 import { createTurntableScene } from './turntableScene';
 import { SceneCanvas } from './SceneCanvas';
 import { type OnModelReady, useModelInScene } from './useModelInScene';
@@ -28,7 +28,10 @@ export function GeoScene({ uri, view, position: [x, , z], scale, onReady }: Prop
   );
   useModelInScene(turntable, uri, onReady, (model) => {
     prepareTextures(model);
-    const holder = fitModel(model, ({ y }) => ({ scale, height: (y * scale) / 2 - PHONE_HEIGHT_METRES }));
+    const holder = createFittedGroup(model, ({ y }) => ({
+      scale,
+      height: (y * scale) / 2 - PHONE_HEIGHT_METRES,
+    }));
     holder.position.x += x;
     holder.position.z += z;
     return holder;

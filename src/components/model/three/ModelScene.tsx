@@ -5,7 +5,7 @@ import type { ModelViewState } from '../modelViewState';
 import { createFireEffect } from './createFireEffect';
 import { createGodRaysEffect } from './createGodRaysEffect';
 import { SHOWCASE_LIGHTING } from './lighting';
-import { fitModel, fitInCube, prepareMaterials } from './prepareModel';
+import { createFittedGroup, createCubeFit, prepareMaterials } from './prepareModel';
 import { createTurntableScene, type AnimatedEffect, type TurntableScene } from './turntableScene';
 import { SceneCanvas } from './SceneCanvas';
 import { type OnModelReady, useModelInScene } from './useModelInScene';
@@ -28,7 +28,7 @@ export function ModelScene({ uri, view, tint, showGodRays, showFire, onReady }: 
   );
   useModelInScene(turntable, uri, onReady, (model) => {
     prepareMaterials(model, tint);
-    return fitModel(model, fitInCube(2));
+    return createFittedGroup(model, createCubeFit(2));
   });
   useSceneEffect(turntable, showGodRays && createGodRaysEffect);
   useSceneEffect(turntable, showFire && createFireEffect);

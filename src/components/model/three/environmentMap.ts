@@ -10,7 +10,7 @@ import {
   type WebGLRenderer,
 } from 'three';
 
-import type { Lighting } from './lighting';
+import type { SceneLighting } from './lighting';
 
 /** In pixels. The shaders do not work with a smaller image. */
 const WIDTH = 64;
@@ -21,7 +21,7 @@ export const ENVIRONMENT_INTENSITY = 8;
 const LIGHT_RADIUS = 0.32;
 
 /** Draws the light from all directions as an equirectangular image. */
-export function drawEnvironmentImage({ ambientColor, lights }: Lighting): Uint8Array {
+export function drawEnvironmentImage({ ambientColor, lights }: SceneLighting): Uint8Array {
   const ambient = new Color(ambientColor);
   const spots = lights.map(({ direction, intensity, color }) => ({
     direction: new Vector3(...direction).normalize(),
@@ -57,7 +57,7 @@ export function drawEnvironmentImage({ ambientColor, lights }: Lighting): Uint8A
  * The image is computed here and not rendered with three.js: on phones the depth buffer is not cleared at first, and the
  * rendered map would be black.
  */
-export function createEnvironmentMap(renderer: WebGLRenderer, lighting: Lighting): Texture {
+export function createEnvironmentMap(renderer: WebGLRenderer, lighting: SceneLighting): Texture {
   renderer.toneMapping = ACESFilmicToneMapping;
   const image = new DataTexture(drawEnvironmentImage(lighting), WIDTH, HEIGHT);
   image.colorSpace = SRGBColorSpace;

@@ -6,14 +6,14 @@ export interface LightSource {
   color: string;
 }
 
-export interface Lighting {
+export interface SceneLighting {
   /** Light from all directions. */
   ambientColor: string;
   lights: readonly LightSource[];
 }
 
 /** Warm light from all sides, with a golden light from behind. */
-export const SHOWCASE_LIGHTING: Lighting = {
+export const SHOWCASE_LIGHTING: SceneLighting = {
   ambientColor: '#E4DFD6',
   lights: [
     { direction: [4, 6, 4], intensity: 3, color: '#FFFFFF' },
@@ -27,7 +27,7 @@ export const SHOWCASE_LIGHTING: Lighting = {
 };
 
 /** Lighting for models over the camera picture, with the given colors from above and from the side. */
-export const createARLighting = (above: string, side: string): Lighting => ({
+export const createARLighting = (above: string, side: string): SceneLighting => ({
   ambientColor: '#C4C4C4',
   lights: [
     { direction: [4, 6, 4], intensity: 3, color: '#FFFFFF' },

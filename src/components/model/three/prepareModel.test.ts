@@ -1,6 +1,6 @@
 import { Box3, BoxGeometry, Group, Mesh, MeshStandardMaterial, Texture, Vector3 } from 'three';
 
-import { fitModel, fitInCube, prepareMaterials } from './prepareModel';
+import { createFittedGroup, createCubeFit, prepareMaterials } from './prepareModel';
 
 function getShownColor(
   color: [number, number, number],
@@ -35,10 +35,10 @@ it('tints only materials without a texture', () => {
 it('scales a model to the given size without changing the model itself', () => {
   const bar = new Mesh(new BoxGeometry(10, 1, 1).translate(7, 7, 7));
   for (let again = 0; again < 2; again++) {
-    const box = new Box3().setFromObject(fitModel(bar, fitInCube(2)));
+    const box = new Box3().setFromObject(createFittedGroup(bar, createCubeFit(2)));
     expect(box.getSize(new Vector3()).x).toBeCloseTo(2);
     expect(box.getCenter(new Vector3()).length()).toBeCloseTo(0);
     bar.removeFromParent();
   }
-  expect(fitModel(new Group(), fitInCube(2)).scale.x).toBe(2);
+  expect(createFittedGroup(new Group(), createCubeFit(2)).scale.x).toBe(2);
 });

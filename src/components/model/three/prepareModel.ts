@@ -13,31 +13,31 @@ import {
 } from 'three';
 
 /** Returns the scale for a model of the given size, and the height of its centre above the centre of the scene. */
-export type ModelFit = (size: Vector3) => { scale: number; height?: number };
+export type ModelFitFunction = (size: Vector3) => { scale: number; height?: number };
 
 const getLargestSide = ({ x, y, z }: Vector3) => Math.max(x, y, z) || 1;
 
-export const fitInCube =
-  (side: number): ModelFit =>
+export const createCubeFit =
+  (side: number): ModelFitFunction =>
   (size) => ({ scale: side / getLargestSide(size) });
 
-export const fitHeight =
-  (height: number): ModelFit =>
+export const createHeightFit =
+  (height: number): ModelFitFunction =>
   ({ x, y, z }) => ({ scale: height / (y || Math.max(x, z) || 1) });
 
-export const fitOnGround =
-  (side: number, ground: number): ModelFit =>
+export const createGroundFit =
+  (side: number, ground: number): ModelFitFunction =>
   (size) => {
     const scale = side / getLargestSide(size);
     return { scale, height: ground + (size.y * scale) / 2 };
   };
 
-export const fitInAir =
-  (side: number, height: number): ModelFit =>
+export const createAirFit =
+  (side: number, height: number): ModelFitFunction =>
   (size) => ({ scale: side / getLargestSide(size), height });
 
 /** Puts the model into a group that scales and moves it. The model itself is not changed. */
-export function fitModel(model: Object3D, fit: ModelFit): Group {
+export function createFittedGroup(model: Object3D, fit: ModelFitFunction): Group {
   const box = new Box3().setFromObject(model);
   const { scale, height = 0 } = fit(box.getSize(new Vector3()));
   const group = new Group();

@@ -2,7 +2,7 @@ import { Group, type Object3D, PerspectiveCamera, Scene } from 'three';
 
 import type { ModelViewState } from '../modelViewState';
 
-import type { Lighting } from './lighting';
+import type { SceneLighting } from './lighting';
 import { disposeObject } from './prepareModel';
 import { ENVIRONMENT_INTENSITY } from './environmentMap';
 
@@ -15,7 +15,7 @@ export interface AnimatedEffect {
 
 export interface TurntableSceneOptions {
   view: ModelViewState;
-  lighting: Lighting;
+  lighting: SceneLighting;
   /** The speed of the automatic rotation, in radians per second. */
   speed: number;
   /** The height of the camera, and of the point at which it looks. */
@@ -25,7 +25,7 @@ export interface TurntableSceneOptions {
 /** A scene with a model that rotates as `ModelViewState` says. */
 export interface TurntableScene {
   scene: Scene;
-  lighting: Lighting;
+  lighting: SceneLighting;
   camera: PerspectiveCamera;
   /** Adds a model to the turntable. The returned function removes and disposes it. */
   addModel(model: Object3D): () => void;

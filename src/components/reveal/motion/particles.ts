@@ -94,7 +94,7 @@ const fireworkCurves: { scale: Curve; opacity: Curve } = {
 };
 
 /** A star that flies outwards. Some start up to 8 % later than the rest of their wave and arrive together with it. */
-export const animateFirework = (def: FireworkDef, progress: ValueTrack): ViewAnimation =>
+export const createFireworkAnimation = (def: FireworkDef, progress: ValueTrack): ViewAnimation =>
   computeAnimation(
     [progress],
     (ms) => {
@@ -129,7 +129,7 @@ const sparkleCurves: { scale: Curve; opacity: Curve } = {
 };
 
 /** A sparkle that circles around the centre. */
-export const animateSparkle = (def: SparkleDef, progress: ValueTrack): ViewAnimation =>
+export const createSparkleAnimation = (def: SparkleDef, progress: ValueTrack): ViewAnimation =>
   computeAnimation([progress], (ms) => {
     const p = getValueAt(progress, ms);
     const angle = def.angle + def.speed * p;
@@ -148,7 +148,7 @@ export type RayAnimations = {
 };
 
 /** All rays rotate together. Each shape pulses and fades on its own. */
-export const animateRays = (
+export const createRayAnimations = (
   shapes: RayShape[],
   opacity: ValueTrack,
   rotation: ValueTrack,
@@ -171,12 +171,12 @@ type BurstValues =
   `${'bloom' | 'halo' | 'glow' | 'impact'}${'Scale' | 'Opacity'}` | `ray${'Opacity' | 'Rotation' | 'Pulse'}`;
 
 /** The light that flares up behind a prize when it lands. */
-export const animateLightBurst = (tracks: Record<BurstValues, ValueTrack>, shapes: RayShape[]) => ({
+export const createLightBurstAnimations = (tracks: Record<BurstValues, ValueTrack>, shapes: RayShape[]) => ({
   bloom: createAnimation({ scale: tracks.bloomScale, opacity: tracks.bloomOpacity }),
   halo: createAnimation({ scale: tracks.haloScale, opacity: tracks.haloOpacity }),
   glow: createAnimation({ scale: tracks.glowScale, opacity: tracks.glowOpacity }),
   impact: createAnimation({ scale: tracks.impactScale, opacity: tracks.impactOpacity }),
-  rays: animateRays(shapes, tracks.rayOpacity, tracks.rayRotation, tracks.rayPulse),
+  rays: createRayAnimations(shapes, tracks.rayOpacity, tracks.rayRotation, tracks.rayPulse),
 });
 
 type ScatterDef = {
@@ -189,7 +189,7 @@ type ScatterDef = {
 };
 
 /** A spark that flies straight outwards and disappears. */
-export const animateSpark = (
+export const createSparkAnimation = (
   def: ScatterDef,
   progress: ValueTrack,
   curves: { scale: Curve; opacity: Curve },
@@ -215,7 +215,7 @@ export const animateSpark = (
 export type GoldenRayDef = { angle: number; length: number; width: number; opacity: number };
 
 /** Thin rays that grow and rotate together, with one animation for all of them. */
-export const animateGoldenRays = (
+export const createGoldenRayAnimations = (
   progress: ValueTrack,
   rotation: ValueTrack,
   curves: { scale: Curve; opacity: Curve },

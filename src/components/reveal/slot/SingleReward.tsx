@@ -5,7 +5,7 @@ import { space } from '@/theme';
 
 import { SlotReels } from './SlotColumn';
 import { BoosterRow } from './SlotRows';
-import { TotalGlow, Sparkles, Sparks } from './SlotSparks';
+import { TotalGlow, Sparkles, TotalSparks } from './SlotSparks';
 import type { SlotPartProps } from './useCountingStages';
 
 /** A reward that was won alone: its reels are as large as the card allows. */
@@ -15,7 +15,7 @@ export function SingleReward({ xp, boost, tally, design }: SlotPartProps & { xp:
     <View style={styles.single}>
       {tally.finale && <TotalGlow color={theme.glow} />}
       <View>
-        {tally.finale && !boost && <Sparks color={theme.glow} />}
+        {tally.finale && !boost && <TotalSparks color={theme.glow} />}
         <SlotReels amount={xp} row={null} frame={theme.accent} glow={theme.glow} design={design} />
         {tally.finale && <Sparkles />}
       </View>

@@ -18,7 +18,7 @@ import {
 } from '../tables/slot';
 import type { SlotReward } from '../types';
 import { SlotReels, type SlotDesign } from './SlotColumn';
-import { Sparkles, Sparks } from './SlotSparks';
+import { Sparkles, TotalSparks } from './SlotSparks';
 import type { CountingProgress } from './useCountingStages';
 
 type RewardRowProps = { reward: SlotReward; row: number; design: SlotDesign };
@@ -79,7 +79,7 @@ export function BoosterRow({ boost, tally, design, hasSparks }: BoostRowProps) {
           style={styles.label}
         >{`Boost x${boost.multiplier}`}</Text>
         <View>
-          {hasSparks && <Sparks color={design.theme.glow} />}
+          {hasSparks && <TotalSparks color={design.theme.glow} />}
           <SlotReels
             amount={boost.xp}
             row={0}
@@ -111,7 +111,7 @@ export function TotalRow({ tally, design }: { tally: CountingProgress; design: S
           {title}
         </Text>
         <AnimatedView animation={finale ? ANIMATIONS.completeTotal : ANIMATIONS.still}>
-          {finale && <Sparks color={glow} />}
+          {finale && <TotalSparks color={glow} />}
           <SlotReels amount={total} row={0} frame={glow} glow={glow} design={design} waiting={isWaiting} />
           {finale && <Sparkles />}
         </AnimatedView>

@@ -5,7 +5,7 @@ import { colors } from '@/theme';
 
 import { EffectsCentre, GlyphParticle } from '../effects';
 import { AnimatedView } from '../motion/AnimatedView';
-import { ANIMATIONS, SPARKLE_ANIMATIONS, SPARKLES, SPARKS } from '../tables/slot';
+import { ANIMATIONS, SPARKLE_ANIMATIONS, SPARKLES, TOTAL_SPARKS } from '../tables/slot';
 
 /** A glow around the final sum. */
 export const TotalGlow = ({ color }: { color: string }) => (
@@ -16,9 +16,9 @@ export const TotalGlow = ({ color }: { color: string }) => (
 );
 
 /** Sparks that fly off the reels of the final sum. */
-export const Sparks = ({ color }: { color: string }) => (
+export const TotalSparks = ({ color }: { color: string }) => (
   <EffectsCentre>
-    {SPARKS.map(({ def, animation }, i) => (
+    {TOTAL_SPARKS.map(({ def, animation }, i) => (
       <GlyphParticle key={i} animation={animation} symbol={def.symbol} color={color} />
     ))}
   </EffectsCentre>

@@ -1,7 +1,7 @@
 import { computeAnimation, createAnimation } from '../motion/viewAnimation';
 import {
-  animateLightBurst,
-  animateFirework,
+  createLightBurstAnimations,
+  createFireworkAnimation,
   createFireworks,
   seededRandom,
   type RayShape,
@@ -41,7 +41,7 @@ export const FIREWORKS_TIMELINE = {
 
 /** Without fireworks. */
 // prettier-ignore
-export const QUIET_TIMELINE: typeof FIREWORKS_TIMELINE = {
+export const TIMELINE_WITHOUT_FIREWORKS: typeof FIREWORKS_TIMELINE = {
   overlayOpacity: valueTrack(0, startAt(0, timing(1, 300))),
   artifactOpacity: valueTrack(0, startAt(100, timing(1, 200))),
   artifactScale: valueTrack(0.6, startAt(100, timing(1, 600, 'outCubic')), startAt(200, spring(1, 14, 120))),
@@ -74,11 +74,14 @@ const RAY_SHAPES: RayShape[] = [{"widthCore": 5, "widthMid": 3, "widthTip": 2, "
 const createAll = (T: typeof FIREWORKS_TIMELINE) => ({
   overlay: createAnimation({ opacity: T.overlayOpacity }),
   artifact: createAnimation({ scale: T.artifactScale, opacity: T.artifactOpacity }),
-  burst: animateLightBurst(T, RAY_SHAPES),
+  burst: createLightBurstAnimations(T, RAY_SHAPES),
   text: createAnimation({ y: T.textY, opacity: T.textOpacity }),
 });
 
-export const ANIMATIONS = { full: createAll(FIREWORKS_TIMELINE), quiet: createAll(QUIET_TIMELINE) };
+export const ANIMATIONS = {
+  full: createAll(FIREWORKS_TIMELINE),
+  quiet: createAll(TIMELINE_WITHOUT_FIREWORKS),
+};
 
 const waves = Array.from({ length: 10 }, (_, wave) =>
   valueTrack(0, startAt(680 + 50 * wave, timing(1, 1800, 'outCubic'))),
@@ -90,7 +93,7 @@ export const FIREWORKS = createFireworks({
   distance: [60, 350],
   star: [20, 12],
   spark: [6, 8],
-}).map((def) => ({ def, animation: animateFirework(def, waves[def.wave]!) }));
+}).map((def) => ({ def, animation: createFireworkAnimation(def, waves[def.wave]!) }));
 
 // prettier-ignore
 const glowCurves: { scale: Curve; opacity: Curve } = {

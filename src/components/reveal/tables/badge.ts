@@ -2,9 +2,9 @@ import type { Rarity } from '@/data/rarity';
 
 import { createAnimation } from '../motion/viewAnimation';
 import {
-  animateLightBurst,
-  animateSparkle,
-  animateFirework,
+  createLightBurstAnimations,
+  createSparkleAnimation,
+  createFireworkAnimation,
   createFireworks,
   createSparkles,
   type RayShape,
@@ -39,7 +39,7 @@ export const FIREWORKS_TIMELINE = {
 
 /** Without fireworks. The badge springs into its place. */
 // prettier-ignore
-export const QUIET_TIMELINE: typeof FIREWORKS_TIMELINE = {
+export const TIMELINE_WITHOUT_FIREWORKS: typeof FIREWORKS_TIMELINE = {
   overlayOpacity: valueTrack(0, startAt(0, timing(1, 300))),
   badgeOpacity: valueTrack(0, startAt(200, timing(1, 100))),
   badgeY: valueTrack(-500, startAt(200, spring(0, 14, 120))),
@@ -77,13 +77,16 @@ const createAll = (T: typeof FIREWORKS_TIMELINE) => ({
     scale: T.badgeScale,
     opacity: T.badgeOpacity,
   }),
-  burst: animateLightBurst(T, RAY_SHAPES),
+  burst: createLightBurstAnimations(T, RAY_SHAPES),
   text: createAnimation({ y: T.textY, opacity: T.textOpacity }),
   pill: createAnimation({ scale: T.rarityBadgeScale, opacity: T.rarityBadgeScale }),
-  sparkles: SPARKLES.map((def) => animateSparkle(def, T.sparkleProgress)),
+  sparkles: SPARKLES.map((def) => createSparkleAnimation(def, T.sparkleProgress)),
 });
 
-export const ANIMATIONS = { full: createAll(FIREWORKS_TIMELINE), quiet: createAll(QUIET_TIMELINE) };
+export const ANIMATIONS = {
+  full: createAll(FIREWORKS_TIMELINE),
+  quiet: createAll(TIMELINE_WITHOUT_FIREWORKS),
+};
 
 const waves = [0, 1, 2, 3].map((wave) =>
   valueTrack(0, startAt(680 + 60 * wave, timing(1, 1500, 'outCubic'))),
@@ -95,7 +98,7 @@ export const FIREWORKS = createFireworks({
   distance: [80, 450],
   star: [22, 14],
   spark: [8, 10],
-}).map((def) => ({ def, animation: animateFirework(def, waves[def.wave]!) }));
+}).map((def) => ({ def, animation: createFireworkAnimation(def, waves[def.wave]!) }));
 
 // prettier-ignore
 export const RARITY_PARTICLE_COLORS: Record<Rarity, string[]> = {"common": ["#C0C0C0", "#A8A8A8", "#D4D4D4", "#B8B8B8", "#E0E0E0"], "uncommon": ["#4CAF50", "#66BB6A", "#81C784", "#A5D6A7", "#388E3C"], "rare": ["#2196F3", "#42A5F5", "#64B5F6", "#90CAF9", "#1976D2"], "epic": ["#9C27B0", "#AB47BC", "#CE93D8", "#E1BEE7", "#7B1FA2"], "legendary": ["#FFD700", "#C8A84E", "#E8D48B", "#DAA520", "#FFEC8B"]};

@@ -1,5 +1,5 @@
 import { computeAnimation, createAnimation } from '../motion/viewAnimation';
-import { animateSpark, seededRandom } from '../motion/particles';
+import { createSparkAnimation, seededRandom } from '../motion/particles';
 import {
   startAt,
   getCurveValue,
@@ -43,7 +43,7 @@ export const SPARKLES = Array.from({ length: 12 }, (_, i) => {
     size: 4 + 14 * seededRandom(i * 7 + 5),
     delay: 0.3 * seededRandom(i * 23 + 11),
   };
-  return { def, animation: animateSpark(def, T.sparkleProgress, SPARKLE_CURVES) };
+  return { def, animation: createSparkAnimation(def, T.sparkleProgress, SPARKLE_CURVES) };
 });
 
 // prettier-ignore

@@ -1,5 +1,5 @@
 import { computeAnimation, createAnimation } from '../motion/viewAnimation';
-import { animateSpark, seededRandom, animateGoldenRays } from '../motion/particles';
+import { createSparkAnimation, seededRandom, createGoldenRayAnimations } from '../motion/particles';
 import {
   startAt,
   getCurveValue,
@@ -72,7 +72,7 @@ export const STARS = Array.from({ length: 12 }, (_, i) => {
   return {
     def,
     symbol: ['✦', '✧', '⬥', '✦'][Math.floor(def.angle / 90)]!,
-    animation: animateSpark(def, T.starProgress, starCurves, { rotate: 540, slowsDown: true }),
+    animation: createSparkAnimation(def, T.starProgress, starCurves, { rotate: 540, slowsDown: true }),
   };
 });
 
@@ -101,7 +101,7 @@ export const ANIMATIONS = {
       opacity: getValueAt(T.glowOpacity, ms) * getCurveValue(auraPulseCurve, pulse),
     };
   }),
-  rays: animateGoldenRays(T.rayProgress, T.spin, rayCurves),
+  rays: createGoldenRayAnimations(T.rayProgress, T.spin, rayCurves),
   gleam: computeAnimation([T.gleamX, T.gleamOpacity], (ms) => ({
     x: getValueAt(T.gleamX, ms),
     rotate: 15,

@@ -1,5 +1,5 @@
 import { createAnimation } from '../motion/viewAnimation';
-import { animateSpark, seededRandom, animateGoldenRays } from '../motion/particles';
+import { createSparkAnimation, seededRandom, createGoldenRayAnimations } from '../motion/particles';
 import { startAt, shake, spring, timing, valueTrack, type Curve } from '../motion/timeline';
 
 // prettier-ignore
@@ -48,14 +48,14 @@ export const SPARKLES = Array.from({ length: 16 }, (_, i) => {
     size: 6 + seededRandom(i * 23 + 7) * 16,
     delay: seededRandom(i * 41 + 11) * 0.3,
   };
-  return { def, animation: animateSpark(def, T.sparkleProgress, SPARKLE_CURVES) };
+  return { def, animation: createSparkAnimation(def, T.sparkleProgress, SPARKLE_CURVES) };
 });
 
 export const ANIMATIONS = {
   overlay: createAnimation({ opacity: T.overlayOpacity }),
   shake: createAnimation({ x: T.shakeX }),
   glow: createAnimation({ scale: T.glowScale, opacity: T.glowOpacity }),
-  rays: animateGoldenRays(T.rayProgress, T.raySpin, rayCurves),
+  rays: createGoldenRayAnimations(T.rayProgress, T.raySpin, rayCurves),
   icon: createAnimation({ scale: T.iconScale, opacity: T.iconOpacity }),
   title: createAnimation({ y: T.titleY, opacity: T.titleOpacity }),
   name: createAnimation({ scale: T.nameScale, opacity: T.nameOpacity }),

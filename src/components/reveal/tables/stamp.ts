@@ -1,8 +1,8 @@
 import { computeAnimation, createAnimation } from '../motion/viewAnimation';
 import {
-  animateLightBurst,
-  animateSparkle,
-  animateFirework,
+  createLightBurstAnimations,
+  createSparkleAnimation,
+  createFireworkAnimation,
   createFireworks,
   createSparkles,
   seededRandom,
@@ -99,11 +99,11 @@ export const FIREWORKS = createFireworks({
   distance: [80, 450],
   star: [22, 14],
   spark: [8, 10],
-}).map((def) => ({ def, animation: animateFirework(def, waves[def.wave]!) }));
+}).map((def) => ({ def, animation: createFireworkAnimation(def, waves[def.wave]!) }));
 
 export const SPARKLES = createSparkles(10, [140, 196], [-15, 30]).map((def) => ({
   def,
-  animation: animateSparkle(def, TIMELINE.sparkleProgress),
+  animation: createSparkleAnimation(def, TIMELINE.sparkleProgress),
 }));
 
 const dustCurves: { scale: Curve; opacity: Curve } = {
@@ -191,7 +191,7 @@ export const ANIMATIONS = {
     rotate: 20,
     opacity: getValueAt(T.gleamOpacity, ms),
   })),
-  burst: animateLightBurst(T, RAY_SHAPES),
+  burst: createLightBurstAnimations(T, RAY_SHAPES),
   text: createAnimation({ y: T.textY, opacity: T.textOpacity }),
   pill: createAnimation({ scale: T.badgeScale, opacity: T.badgeScale }),
 };

@@ -20,7 +20,7 @@ import { VICTORY_SOUND } from './preloadVictoryScreen';
 import { FinisherCount } from './FinisherCount';
 import { GoldDivider } from './GoldDivider';
 import { SecretStory } from './SecretStory';
-import { StampCircle } from './StampCircle';
+import { StampsAroundLogo } from './StampsAroundLogo';
 import { ItalicText } from './ItalicText';
 
 const CLOSE_DELAY_MS = 550;
@@ -46,7 +46,7 @@ export function VictoryScreen({ totalBadges, onClose }: VictoryScreenProps) {
           >
             <InkDrops />
             <Ornament />
-            <StampCircle />
+            <StampsAroundLogo />
             <AnimatedView animation={ANIMATIONS.title} style={styles.section}>
               <View ref={title} accessible tabIndex={-1} style={styles.title}>
                 <Text variant="display" center color={colors.oak} style={styles.congratulations}>

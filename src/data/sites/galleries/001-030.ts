@@ -1,6 +1,6 @@
-import type { GalleryRows } from './rows';
+import type { GalleryRowsBySite } from './rows';
 
-export const rows: GalleryRows = {
+export const rows: GalleryRowsBySite = {
   1: [
     ['fasada-kamenna.webp', 'Каменната фасада на родния дом на Никола Вапцаров'],
     ['staya-kilim-ognishte.webp', 'Стая с огнище и тъкани килими'],

@@ -1,6 +1,6 @@
-import type { GalleryRows } from './rows';
+import type { GalleryRowsBySite } from './rows';
 
-export const rows: GalleryRows = {
+export const rows: GalleryRowsBySite = {
   31: [
     ['главна.webp', 'Танци, лов и знаци върху стената на Магурата'],
     ['mechka.webp', 'Пещерната мечка, стопанка на залите преди хората'],

@@ -1,6 +1,6 @@
-import type { GalleryRows } from './rows';
+import type { GalleryRowsBySite } from './rows';
 
-export const rows: GalleryRows = {
+export const rows: GalleryRowsBySite = {
   61: [
     ['главна.webp', 'Народна носия в историческия музей на Благоевград'],
     ['mechka.webp', 'Мечката, която посреща децата в музея'],

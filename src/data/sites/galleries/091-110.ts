@@ -1,6 +1,6 @@
-import type { GalleryRows } from './rows';
+import type { GalleryRowsBySite } from './rows';
 
-export const rows: GalleryRows = {
+export const rows: GalleryRowsBySite = {
   91: [
     ['главна.webp', 'Сградата, в която заседава Областното събрание на Източна Румелия'],
     ['zname.webp', 'Знаме от дните, когато границата изчезва'],

@@ -1,6 +1,6 @@
-import type { GalleryRows } from './rows';
+import type { GalleryRowsBySite } from './rows';
 
-export const rows: GalleryRows = {
+export const rows: GalleryRowsBySite = {
   111: [
     ['главна.webp', 'Старото училище в Елена, което „изливало" учители'],
     ['gal-111-sandache.webp', 'Сандъче с пясък – тук се пише с пръст и се греши спокойно'],

@@ -1,6 +1,6 @@
-import type { GalleryRows } from './rows';
+import type { GalleryRowsBySite } from './rows';
 
-export const rows: GalleryRows = {
+export const rows: GalleryRowsBySite = {
   141: [
     ['главна.webp', 'Историческият музей на Карлово в старото класно училище'],
     ['gal-141-kazan.webp', 'Казан за розово масло – в сезона димял до нощта'],

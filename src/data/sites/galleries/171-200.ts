@@ -1,6 +1,6 @@
-import type { GalleryRows } from './rows';
+import type { GalleryRowsBySite } from './rows';
 
-export const rows: GalleryRows = {
+export const rows: GalleryRowsBySite = {
   171: [
     ['главна.webp', 'Къщата на Хиндлиян на калдъръмена улица в Пловдив'],
     ['gal-171-gostna.webp', 'Ниските миндери в гостната на пътешественика'],

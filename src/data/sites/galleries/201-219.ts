@@ -1,6 +1,6 @@
-import type { GalleryRows } from './rows';
+import type { GalleryRowsBySite } from './rows';
 
-export const rows: GalleryRows = {
+export const rows: GalleryRowsBySite = {
   201: [
     ['главна.webp', 'Побитите камъни – гора от каменни колони край Варна'],
     ['gal-201-zalez.webp', 'Късно следобед сенките настигат колоните'],

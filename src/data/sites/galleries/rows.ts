@@ -1,4 +1,4 @@
 /** A picture in the media folder of the site. See `SiteGalleryItem` for `position`. */
 type Row = readonly [file: string, caption: string, position?: 'top'];
 
-export type GalleryRows = Readonly<Record<number, readonly Row[]>>;
+export type GalleryRowsBySite = Readonly<Record<number, readonly Row[]>>;

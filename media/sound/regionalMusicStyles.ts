@@ -12,7 +12,7 @@ interface Tradition {
   beat: number;
 }
 
-export const regionalMusic = {
+export const regionalMusicStyles = {
   pirin: { mode: 'hijaz', measure: 'chetvorno', voice: 'kaval', tonic: 62, beat: 0.1 },
   rhodope: { mode: 'rhodope', measure: 'pravo', voice: 'gaida', tonic: 59, beat: 0.125 },
   thrace: { mode: 'minor', measure: 'rachenitsa', voice: 'gadulka', tonic: 62, beat: 0.098 },
@@ -22,7 +22,7 @@ export const regionalMusic = {
   strandzha: { mode: 'dorian', measure: 'paydushko', voice: 'gaida', tonic: 57, beat: 0.115 },
 } satisfies Record<string, Tradition>;
 
-type TraditionName = keyof typeof regionalMusic;
+type TraditionName = keyof typeof regionalMusicStyles;
 
 /** Bulgarian provinces, spelled as in the table of sites. */
 const provinces: Record<TraditionName, readonly string[]> = {

@@ -2,7 +2,7 @@ import type { NTOSite } from '@/data/sites';
 import type { Dictionary, Locale } from '@/translations/useLanguageStore';
 
 import { formatDecimal } from '../textFormat';
-import type { Subject } from './subjects';
+import type { QuestionSubject } from './subjects';
 import type { Story } from './stories';
 
 /** The language in which a question is typed. */
@@ -13,7 +13,7 @@ export interface QuestionLanguage {
 }
 
 /** What the guide needs to speak: the language of the screen, and random numbers that tests can choose. */
-export interface GuideVoice extends QuestionLanguage {
+export interface GuideTextContext extends QuestionLanguage {
   readonly chat: Dictionary['chat'];
   /** Also fills in values. `count` chooses the plural form. */
   translate(text: string, values?: Readonly<Record<string, string | number>>): string;
@@ -22,7 +22,7 @@ export interface GuideVoice extends QuestionLanguage {
 }
 
 /** An answer of the guide or a hero. Its sites are shown as cards below the text, those of a route with numbers. */
-export interface Reply {
+export interface GuideReply {
   readonly content: string;
   readonly sites?: readonly NTOSite[];
   readonly routeSites?: readonly NTOSite[];
@@ -31,12 +31,12 @@ export interface Reply {
   /** The name that it says is not on the list. The next question may mean that place. */
   readonly unknownName?: string;
   /** What it is about. The next question may mean it without a name. */
-  readonly topic?: Subject;
+  readonly topic?: QuestionSubject;
   /** The place or creature of a told story, so that the next story is another one. */
   readonly storySubject?: Story['of'];
 }
 
-export const pickRandom = <T>(list: readonly T[], { random }: Pick<GuideVoice, 'random'>): T =>
+export const pickRandom = <T>(list: readonly T[], { random }: Pick<GuideTextContext, 'random'>): T =>
   list[Math.floor(random() * list.length)]!;
 
 /** A bar of ten cells. */
@@ -45,7 +45,7 @@ export function formatProgressBar(percent: number): string {
   return '█'.repeat(full) + '░'.repeat(10 - full);
 }
 
-export function formatDist(km: number, { chat, locale }: Pick<GuideVoice, 'chat' | 'locale'>): string {
+export function formatDist(km: number, { chat, locale }: Pick<GuideTextContext, 'chat' | 'locale'>): string {
   return km < 1
     ? chat.distMeters.replace('{n}', String(Math.round(km * 1000)))
     : chat.distKm.replace('{n}', formatDecimal(km, locale));

@@ -15,7 +15,7 @@ import { HeroSection } from './HeroSection';
 import type { HeroState } from './useHeroState';
 
 /** Visit all sites, read the story, ask the hero: all three together pay a bonus once. */
-export function Achievements({ slug, state }: { slug: string; state: HeroState }) {
+export function HeroAchievements({ slug, state }: { slug: string; state: HeroState }) {
   const t = useLanguageStore((store) => store.t.heroDetail);
   const hasRead = useHeroStore((store) => store.read.has(slug));
   const hasAsked = useHeroStore((store) => store.asked.has(slug));

@@ -1,12 +1,18 @@
 import { useMemo } from 'react';
 
 import { pluralize, fixBulgarianPrepositions } from '@/rules/textFormat';
-import type { GuideVoice } from '@/rules/guide/guideVoice';
+import type { GuideTextContext } from '@/rules/guide/guideTextContext';
 import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { tc } from '@/translations/tc';
 import { useLanguageStore, type Dictionary, type Locale } from '@/translations/useLanguageStore';
 
-export const createGuideVoice = ({ locale, t }: { locale: Locale; t: Dictionary }): GuideVoice => ({
+export const createGuideTextContext = ({
+  locale,
+  t,
+}: {
+  locale: Locale;
+  t: Dictionary;
+}): GuideTextContext => ({
   locale,
   chat: t.chat,
   translate: (text, values = {}) => {
@@ -17,8 +23,8 @@ export const createGuideVoice = ({ locale, t }: { locale: Locale; t: Dictionary 
 });
 
 /** The voice of the guide and the heroes, in the language of the screen. */
-export function useGuideVoice(): GuideVoice {
+export function useGuideTextContext(): GuideTextContext {
   const locale = useLanguageStore((state) => state.locale);
   const t = useLanguageStore((state) => state.t);
-  return useMemo(() => createGuideVoice({ locale, t }), [locale, t]);
+  return useMemo(() => createGuideTextContext({ locale, t }), [locale, t]);
 }

@@ -11,7 +11,7 @@ import { renderPortrait } from './people/person';
 import { renderArtifact } from './treasure/artifacts';
 
 /** Draws everything that players collect. */
-export const prizeRenderers = {
+export const collectibleRenderers = {
   portrait: ({ hero }) => renderPortrait(drawHeroPortrait(hero)),
   badge: renderBadge,
   medal: renderMedal,

@@ -12,5 +12,5 @@ const QUOTATION_MARKS: Record<Locale, readonly [string, string]> = {
 };
 
 /** Adds the quotation marks of the language, unless the text already begins with one. */
-export const quoteText = (text: string, locale: Locale): string =>
+export const addQuotationMarks = (text: string, locale: Locale): string =>
   /^[„"«“]/.test(text) ? text : QUOTATION_MARKS[locale].join(text);

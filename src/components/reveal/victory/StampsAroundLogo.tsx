@@ -11,7 +11,7 @@ import { ANIMATIONS, VICTORY_LAYOUT, STAMP_ANIMATIONS } from '../tables/victory'
 import type { PictureSource } from '../types';
 
 /** Stamps that spin out of the centre and settle around the logo. */
-export const StampCircle = () => (
+export const StampsAroundLogo = () => (
   <View style={styles.circle}>
     <EffectsCentre>
       <GlowEffect animation={ANIMATIONS.glow} size={260} lights={[{ color: colors.gold, opacity: 1 }]} />

@@ -4,7 +4,7 @@ import { HERO_CARDS } from '@/data/cards/catalogue';
 import { HEROES } from '@/data/heroes';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
 import { computeCollectedCards } from '@/rules/cards';
-import { getWonHeroes } from '@/rules/heroes';
+import { getWonHeroSlugs } from '@/rules/heroes';
 import { pluralize } from '@/rules/textFormat';
 import { useBadgeInput } from '@/stores/progress/badgeInput';
 import { type CollectionKey, POETRY_WORKS_TOTAL } from '@/stores/progress/collections';
@@ -14,7 +14,7 @@ import { useHeroStore } from '@/stores/useHeroStore';
 import { useMythStore } from '@/stores/useMythStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-export type CollectionCard = {
+export type CollectionCardData = {
   key: CollectionKey;
   image: string;
   label: string;
@@ -27,7 +27,7 @@ export type CollectionCard = {
 const MYTH_TOTAL = 14 + 12 + 52;
 
 /** The seven cards of the carousel, in the order of the ring. */
-export function useCollection(): CollectionCard[] {
+export function useCollectionCards(): CollectionCardData[] {
   const t = useLanguageStore((state) => state.t.home);
   const locale = useLanguageStore((state) => state.locale);
   const input = useBadgeInput();
@@ -41,7 +41,7 @@ export function useCollection(): CollectionCard[] {
     () => computeCollectedCards(visitedIds, passedCardIds).size,
     [visitedIds, passedCardIds],
   );
-  const heroes = useMemo(() => getWonHeroes(visitedIds, revealed).size, [visitedIds, revealed]);
+  const heroes = useMemo(() => getWonHeroSlugs(visitedIds, revealed).size, [visitedIds, revealed]);
   const tasks = completedTasks.length;
   const mythsFound =
     myths.creatures_discovered.length + myths.items_discovered.length + myths.places_visited.length;

@@ -9,7 +9,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useFormatters } from '@/translations/useFormatters';
 
 /** The prizes for the first three places, and who holds these places now. */
-export function Prizes({ rows }: { rows: readonly LeaderboardRow[] }) {
+export function LeaderboardPrizes({ rows }: { rows: readonly LeaderboardRow[] }) {
   const t = useLanguageStore((state) => state.t.leaderboard);
   const { formatInteger } = useFormatters();
   const topThree = rows.filter(({ rank }) => rank <= 3);

@@ -18,7 +18,7 @@ const toComparableText = (value: JSONValue): string =>
  * two numbers the larger one wins, of two texts the first in alphabetical order, which for dates is the earlier one. The
  * order of merging does not change the result. The server has the same rule in `private.join_values`.
  */
-export function joinValues(a: JSONValue | undefined, b: JSONValue | undefined): JSONValue {
+export function mergeJsonValues(a: JSONValue | undefined, b: JSONValue | undefined): JSONValue {
   if (a === undefined || a === null) return b ?? null;
   if (b === undefined || b === null) return a;
   if (isList(a) && isList(b)) {
@@ -29,7 +29,7 @@ export function joinValues(a: JSONValue | undefined, b: JSONValue | undefined): 
     return {
       ...a,
       ...Object.fromEntries(
-        Object.keys(b).map((field) => [field, joinValues(getOwnEntry(a, field), b[field])]),
+        Object.keys(b).map((field) => [field, mergeJsonValues(getOwnEntry(a, field), b[field])]),
       ),
     };
   }
@@ -39,7 +39,7 @@ export function joinValues(a: JSONValue | undefined, b: JSONValue | undefined): 
 }
 
 /** Whether `a` already contains everything of `b`. */
-const contains = (a: JSONValue, b: JSONValue) => JSON.stringify(joinValues(a, b)) === JSON.stringify(a);
+const contains = (a: JSONValue, b: JSONValue) => JSON.stringify(mergeJsonValues(a, b)) === JSON.stringify(a);
 
 export type JSONRecord = Readonly<Record<string, JSONValue>>;
 

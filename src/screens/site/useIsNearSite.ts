@@ -11,7 +11,7 @@ const CHECK_INTERVAL_MS = 30_000;
  * Whether the player has reached the site. Only the focused page measures the position, because it costs battery. Once
  * the player is near, measuring stops: the check-in measures again.
  */
-export function useIsNear(site: Position, isVisited: boolean): boolean {
+export function useIsNearSite(site: Position, isVisited: boolean): boolean {
   const [isNear, setIsNear] = useState(false);
   const { latitude, longitude } = site;
   useFocusEffect(

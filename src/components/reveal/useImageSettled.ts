@@ -7,7 +7,7 @@ import type { PictureSource } from './types';
 const TIMEOUT_MS = 5000;
 
 /** True once a picture is loaded, or its loading has failed or takes too long. */
-export function useImageReady(visible: boolean, image: PictureSource): boolean {
+export function useImageSettled(visible: boolean, image: PictureSource): boolean {
   const uri = typeof image === 'object' ? image?.uri : undefined;
   const [finishedUri, setFinishedUri] = useState<string>();
   useEffect(() => {

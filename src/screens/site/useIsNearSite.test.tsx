@@ -6,7 +6,7 @@ import { Text } from 'react-native';
 import { getSiteById } from '@/data/sites';
 import { renderAppAt } from '@/testing/renderAppAt';
 
-import { useIsNear } from './useIsNear';
+import { useIsNearSite } from './useIsNearSite';
 
 const rila = getSiteById(64)!;
 /** Null when the phone finds no position. */
@@ -25,7 +25,7 @@ jest.mock('@/services/phone/location', () => ({
 /** A press toggles whether the site is visited. */
 function SitePage() {
   const [isVisited, setVisited] = useState(false);
-  const isNear = useIsNear(rila, isVisited);
+  const isNear = useIsNearSite(rila, isVisited);
   return (
     <Text testID="page" onPress={() => setVisited(!isVisited)}>
       {isNear ? 'near' : 'far'}
