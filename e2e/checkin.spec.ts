@@ -61,7 +61,7 @@ test('a check-in from five kilometres away shows the distance and pays nothing',
   await page.getByTestId('check-in').click();
   const alert = page.getByTestId('app-alert');
   await expect(alert).toContainText('Не си достатъчно близо');
-  await expect(alert).toContainText(/Разстояние: 50\d\d м/);
+  await expect(alert).toContainText(/Разстояние: 5\s0\d\d м/);
   await alert.getByText('Разбрах').click();
   await expect(page.getByTestId('check-in')).toContainText('Посетих');
   expect(await getPointsOnPhone(page)).toBe(0);

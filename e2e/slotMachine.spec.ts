@@ -96,8 +96,10 @@ for (const [name, { visited = [], stored = {}, address, win }] of Object.entries
       stored,
     );
     await page.clock.install();
+    const merge = page.waitForResponse('**/rpc/join_progress');
     await page.goto(address);
-    // The earlier visits complete artifacts too. The account pays for them before the test begins.
+    // The earlier visits complete artifacts and badges too. A check-in during the merge would pay for these as well.
+    await merge;
     await page.waitForLoadState('networkidle');
     const before = await account();
     await expect.poll(() => getPointsOnPhone(page)).toBe(before);
