@@ -7,6 +7,7 @@ import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
 import {
   HERO_DEED_WORDS,
+  CAR_WORDS,
   DAY_WORDS,
   DEPARTURE_WORDS,
   HERO_QUESTION_WORDS,
@@ -119,6 +120,7 @@ const guide = {
   siteKinds: SITE_KIND_WORDS,
   referenceWords: BACK_REFERENCE_WORDS,
   dayWords: DAY_WORDS,
+  carWords: CAR_WORDS,
   departureWords: DEPARTURE_WORDS,
   timeBudgets: AVAILABLE_TIME_WORDS,
   pluralWords: PLURAL_WORDS,

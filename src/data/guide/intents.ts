@@ -1155,6 +1155,12 @@ export const AREA_INTENTS: IntentSet = new Set<Intent>([
   'sleep',
 ]);
 
+/** Who travels along. Behind another question, such as "how much is it for us and two children", they ask nothing. */
+export const COMPANY_INTENTS: IntentSet = new Set<Intent>(['kids', 'indoorKids']);
+
+/** Intents that ask for what is around, whatever the last answer was about. */
+export const NEARBY_INTENTS: IntentSet = new Set<Intent>(['near', 'nearest', 'others']);
+
 /** Intents that are answered for each site when the last answer was a list. */
 export const LIST_FACT_INTENTS: IntentSet = new Set<Intent>(['price', 'hours']);
 
@@ -1197,6 +1203,23 @@ export const GAME_INTENTS: IntentSet = new Set<Intent>(['badge', 'medal', 'level
 
 /** Answered below a call for help when the question also names a place. All others are part of the call. */
 export const EMERGENCY_FOLLOW_UPS: IntentSet = new Set<Intent>(['sights', 'hours', 'price', 'legend', 'eat']);
+
+/** Whoever asks for these after a call for help is no longer in danger. */
+export const LEISURE_INTENTS: IntentSet = new Set<Intent | undefined>([
+  ...GAME_INTENTS,
+  ...LIST_FACT_INTENTS,
+  'legend',
+]);
+
+/** Answered below the advice after a call for help. All others, such as "what do we do now", are part of the call. */
+export const QUESTIONS_AFTER_EMERGENCY: IntentSet = new Set<Intent>([
+  'near',
+  'nearest',
+  'eat',
+  'water',
+  'toilet',
+  'pharmacy',
+]);
 
 /** Kinds of sites. A site is of a kind when its Bulgarian name has one of the words. */
 export const SITE_KIND_WORDS = {
@@ -1250,6 +1273,9 @@ export const BACK_REFERENCE_WORDS = {
 export const DAY_WORDS =
   'понеделн вторник сряда_ четвъртък петък_ събот в_неделя неделя_ уикенд празни почивен_ден';
 
+/** "How long is it by car" asks for the way, not for the length of a visit. */
+export const CAR_WORDS = 'с_кола_ с_колата_ с_автомобил';
+
 /** These words stand before the town where the way begins. */
 export const DEPARTURE_WORDS = 'от_ из_';
 
@@ -1272,6 +1298,7 @@ export const SITE_NICKNAMES = {
   52: 'Калиакра',
   64: 'свети Иван Рилски; Иван Рилски',
   66: 'Рилските езера; Седемте езера',
+  128: 'паметникът на Шипка',
   161: 'Витоша',
   172: 'Невски; катедралата със златните куполи',
   200: 'летящата чиния; чинията',
@@ -1316,4 +1343,5 @@ export const ALL_WORD_LISTS: readonly string[] = [
   ...Object.values(AVAILABLE_TIME_WORDS),
   PLURAL_WORDS,
   DAY_WORDS,
+  CAR_WORDS,
 ].filter(Boolean);

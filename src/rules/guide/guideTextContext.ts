@@ -1,3 +1,4 @@
+import type { Intent } from '@/data/guide/intents';
 import type { NTOSite } from '@/data/sites';
 import type { Dictionary, Locale } from '@/translations/useLanguageStore';
 
@@ -32,6 +33,8 @@ export interface GuideReply {
   readonly unknownName?: string;
   /** What it is about. The next question may mean it without a name. */
   readonly topic?: QuestionSubject;
+  /** The emergency that it answers. The next question belongs to it, unless it changes the subject. */
+  readonly emergency?: Intent;
   /** The place or creature of a told story, so that the next story is another one. */
   readonly storySubject?: Story['of'];
 }

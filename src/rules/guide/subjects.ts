@@ -129,9 +129,12 @@ function getNames({ locale, translate }: QuestionLanguage) {
     );
     return names.flatMap((name) => {
       const words = splitWords(normalizeText(name, locale)).filter(
-        (word) => !/^\P{Script=Han}{2}$|\d/u.test(word),
+        // "The" says nothing of "The Devil's Bridge".
+        (word) => !/^\P{Script=Han}{2}$|^the$|\d/u.test(word),
       );
-      const lastName = subject.kind === 'hero' && !isFiller(words.at(-1)) ? words.slice(-1) : [];
+      // A Chinese last name has several pairs of letters.
+      const lastWord = splitWords(normalizeText(name, locale).split(' ').at(-1)!);
+      const lastName = subject.kind === 'hero' && !isFiller(words.at(-1)) ? lastWord : [];
       return [
         { subject, words },
         { subject, words: lastName },

@@ -1,3 +1,4 @@
+import type { Intent } from '@/data/guide/intents';
 import type { NavigatorContext } from '@/rules/guide/context';
 import type { GuideTextContext } from '@/rules/guide/guideTextContext';
 import type { VenuesBySite } from '@/rules/guide/systemPrompts';
@@ -9,8 +10,10 @@ import type { ChatMessage } from './chatPartner';
 export interface AnswerContext extends QuestionMeaning {
   readonly messages: readonly ChatMessage[];
   readonly lastAnswer?: ChatMessage;
-  /** What else a call for help asks. */
+  /** What else is asked, answered below the first answer. */
   readonly secondQuestion?: QuestionMeaning;
+  /** The call for help to which this question belongs. */
+  readonly emergency?: Intent;
   /** Sites that are not named again, because the player asks for others. */
   readonly excludedSites: ReadonlySet<number>;
   readonly venues: Promise<VenuesBySite | undefined>;

@@ -1,36 +1,82 @@
 import {
+  COMPANY_INTENTS,
   EMERGENCY_FOLLOW_UPS,
   EMERGENCY_INTENTS,
   GAME_INTENTS,
   INTENTS,
+  LEISURE_INTENTS,
+  NEARBY_INTENTS,
   LANGUAGE_MODEL_INTENTS,
   PLACE_INTENTS,
+  QUESTIONS_AFTER_EMERGENCY,
+  TRAVEL_INTENTS,
   INTENTS_ANSWERED_AT_ONCE,
   type IntentWords,
 } from '@/data/guide/intents';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import type { NavigatorContext } from '@/rules/guide/context';
-import type { GuideTextContext, GuideReply } from '@/rules/guide/guideTextContext';
+import type { GuideTextContext, QuestionLanguage, GuideReply } from '@/rules/guide/guideTextContext';
+import { containsListedWord } from '@/rules/guide/questionParts';
 import { buildNavigatorPrompt } from '@/rules/guide/systemPrompts';
+import { isArea } from '@/rules/guide/subjects';
 import { understandQuestion, type QuestionMeaning } from '@/rules/guide/understandQuestion';
 import { sendChatMessage } from '@/services/server/chat';
 import { getFunctionErrorStatus, TOO_MANY_REQUESTS } from '@/services/server/functionErrors';
 import { SHOW_EXAMPLE_VENUES } from '@/services/settings';
 import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
+import type { Locale } from '@/translations/useLanguageStore';
 
 import { ANSWER_DELAY_MS, joinParagraphs, type AnswerContext } from './answerContext';
 import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT, createSiteListAnswer } from './answersByIntent';
 import { toChatTurns, type ChatMessage } from './chatPartner';
 import { answerCommand, describeTopic } from './describeTopic';
 import { detectQuestionLanguage } from './detectQuestionLanguage';
+import { findSubjectTexts } from './subjectTexts';
 import { loadVenuesAround } from './venuesAround';
 
 const MAX_TURNS = 8;
 
 type UnderstoodQuestion = Pick<
   AnswerContext,
-  keyof QuestionMeaning | 'lastAnswer' | 'secondQuestion' | 'excludedSites'
+  keyof QuestionMeaning | 'lastAnswer' | 'secondQuestion' | 'emergency' | 'excludedSites'
 >;
+
+/** Between two questions in one, such as "who was Levski and where is his house". */
+const QUESTION_SEPARATORS: Readonly<Record<Locale, RegExp>> = {
+  bg: /\?| и /i,
+  en: /\?| and /i,
+  ru: /\?| и /i,
+  es: /\?| y /i,
+  fr: /\?| et /i,
+  ro: /\?| [sșş]i /i,
+  el: /[?;;]| και /i,
+  zh: /[?？]|和/,
+};
+
+/** Two questions in one, when each part asks for something by itself. */
+function findTwoQuestions(
+  text: string,
+  language: QuestionLanguage,
+  context: NavigatorContext,
+  lastAnswer: ChatMessage | undefined,
+): readonly QuestionMeaning[] {
+  const parts = text.split(QUESTION_SEPARATORS[language.locale]).filter((part) => /\p{L}/u.test(part));
+  if (parts.length !== 2) return [];
+  const first = understandQuestion(parts[0]!, language, context, lastAnswer);
+  // "His house" in the second part is that of the hero in the first.
+  const second = understandQuestion(parts[1]!, language, context, { content: '', topic: first.topic });
+  const asksFirst = !!first.intent || first.subject?.kind === 'hero';
+  const asksSecond = !!second.intent && second.intent !== first.intent && !COMPANY_INTENTS.has(second.intent);
+  return asksFirst && asksSecond ? [first, second] : [];
+}
+
+/** Whether a question after a call for help is about something else: a site, a hero or the game. */
+function isChangeOfSubject({ intent, subject }: QuestionMeaning): boolean {
+  if (LEISURE_INTENTS.has(intent)) return true;
+  // "How far is the peak" may ask for the way to safety.
+  const asksForWay = TRAVEL_INTENTS.has(intent) || NEARBY_INTENTS.has(intent);
+  return !!subject && !isArea(subject) && !asksForWay;
+}
 
 /** Understands a question within its conversation: "another one" repeats the question before it. */
 async function understandInContext(
@@ -49,7 +95,16 @@ async function understandInContext(
     const second = understandQuestion(text, language, context, lastAnswer, { skipsHarm: true });
     const isGame = GAME_INTENTS.has(second.intent);
     const isOrdinary = isGame || (!!second.subject && EMERGENCY_FOLLOW_UPS.has(second.intent));
-    return { ...understood, secondQuestion: isOrdinary ? second : undefined };
+    if (isOrdinary) return { ...understood, secondQuestion: second };
+    return { ...understood, emergency: question.intent === 'lostItem' ? undefined : question.intent };
+  }
+
+  const emergency = lastAnswer?.emergency;
+  if (emergency && !isChangeOfSubject(question)) {
+    if (question.intent === 'thanks') return { ...understood, emergency };
+    const hasOwnAnswer = !!question.subject || QUESTIONS_AFTER_EMERGENCY.has(question.intent);
+    const secondQuestion = hasOwnAnswer ? question : undefined;
+    return { ...understood, intent: emergency, secondQuestion, emergency };
   }
 
   if (question.intent === 'others') {
@@ -62,6 +117,9 @@ async function understandInContext(
     const repeated = previous ? understandQuestion(previous.content, language, context) : question;
     return { ...understood, ...repeated, excludedSites };
   }
+
+  const [first, secondQuestion] = findTwoQuestions(text, language, context, lastAnswer);
+  if (first) return { ...understood, ...first, secondQuestion };
   return understood;
 }
 
@@ -85,6 +143,10 @@ async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> 
     return createSiteListAnswer(isOfKind)(asked);
 
   const description = !answer || PLACE_INTENTS.has(intent) ? await describeTopic(asked) : undefined;
+  const tip = intent === 'inside' && topic?.kind === 'site' && (await findSubjectTexts(topic, asked)).tip;
+  if (tip && containsListedWord(tip, INTENTS.inside.words, voice)) {
+    return { topic, content: joinParagraphs(tip, voice.translate(INTENTS.inside.answer)) };
+  }
   if (answer) {
     const added = description?.isExact ? description : { topic, content: '' };
     return { ...added, content: joinParagraphs(voice.translate(answer), added.content) };
@@ -93,11 +155,27 @@ async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> 
   return description ?? (command ? answerCommand(command, asked) : undefined);
 }
 
-/** Below the answer to a call for help stands the answer to what else was asked. */
+/** The lines of a text that another one does not have. */
+function removeRepeatedLines(text: string, other: string): string {
+  const known = new Set(other.split('\n').filter(Boolean));
+  const lines = text.split('\n').filter((line) => !known.has(line));
+  return lines
+    .join('\n')
+    .replace(/\n{3,}/g, '\n\n')
+    .trim();
+}
+
+/** Below the first answer stands that to what else was asked, without the lines that both have. */
 async function answerFromApp({ secondQuestion, ...asked }: AnswerContext): Promise<GuideReply | undefined> {
+  const { emergency } = asked;
   const first = await answerOne(asked);
   const second = secondQuestion && (await answerOne({ ...asked, ...secondQuestion }));
-  return first && second ? { ...second, content: joinParagraphs(first.content, second.content) } : first;
+  if (!first || !second) return first && { ...first, emergency };
+  const content = joinParagraphs(first.content, removeRepeatedLines(second.content, first.content));
+  // A call for help is answered at once, however little is known of the rest.
+  const isExact =
+    EMERGENCY_INTENTS.has(asked.intent) || (first.isExact !== false && second.isExact !== false);
+  return { ...second, sites: second.sites ?? first.sites, isExact, emergency, content };
 }
 
 /** The text when there is no exact answer. It never repeats the last one. */

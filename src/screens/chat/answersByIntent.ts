@@ -193,9 +193,14 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
   kids: (asked) => {
     // Children like to hear of a hero, too.
     const isPlace = !asked.subject || 'city' in asked.subject.record;
-    return isPlace
-      ? createSiteListAnswer(({ id }) => CHILD_FRIENDLY_SITES.has(id))(asked)
-      : describeTopic(asked);
+    if (!isPlace) return describeTopic(asked);
+    // The town where the player stands comes before a museum 20 km away.
+    const [nearest] = asked.center && !asked.subject ? getNearestSites(asked.center, 1) : [];
+    const isForChildren = ({ id }: NTOSite) => CHILD_FRIENDLY_SITES.has(id);
+    const isTownForChildren = !nearest || getNTOInCity(nearest.city).some(isForChildren);
+    return createSiteListAnswer(
+      (site) => isForChildren(site) || (!isTownForChildren && site.city === nearest.city),
+    )(asked);
   },
   rain: createSiteListAnswer(({ category }) => INDOOR_CATEGORIES.includes(category)),
   indoorKids: createSiteListAnswer(

@@ -8,6 +8,7 @@ import type { GUIDE_TEXTS } from '@/data/guide/texts';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type {
   HERO_DEED_WORDS,
+  CAR_WORDS,
   DAY_WORDS,
   DEPARTURE_WORDS,
   HERO_QUESTION_WORDS,
@@ -53,6 +54,7 @@ export type GuideTexts = TextsOf<
     siteKinds: typeof SITE_KIND_WORDS;
     referenceWords: typeof BACK_REFERENCE_WORDS;
     dayWords: typeof DAY_WORDS;
+    carWords: typeof CAR_WORDS;
     departureWords: typeof DEPARTURE_WORDS;
     timeBudgets: typeof AVAILABLE_TIME_WORDS;
     pluralWords: typeof PLURAL_WORDS;

@@ -1497,6 +1497,7 @@ export const texts: GuideTexts = {
     rocks: 'rocks_ rock_ pyramids',
   },
   dayWords: 'monday tuesday wednesday thursday friday saturday sunday weekend holiday',
+  carWords: 'by_car driving',
   departureWords: 'from_',
   referenceWords: {
     there:
@@ -1520,6 +1521,7 @@ export const texts: GuideTexts = {
     52: 'Kaliakra',
     64: 'Saint John of Rila',
     66: 'Rila Lakes; Seven Lakes',
+    128: 'the Shipka monument',
     161: 'Vitosha',
     172: 'Nevsky; the cathedral with the golden domes',
     200: 'the flying saucer; the UFO',

@@ -1281,6 +1281,7 @@ export const texts: GuideTexts = {
     rocks: 'rocas_ roca_ piramides penascos_',
   },
   dayWords: 'lunes_ martes_ miercoles_ jueves_ viernes_ sabado domingo finde festivo fin_de_semana',
+  carWords: 'en_coche en_carro en_auto',
   departureWords: 'desde_ de_',
   referenceWords: {
     there: 'alli_ ahi_ alla_ ese_sitio_ ese_lugar_',
@@ -1301,6 +1302,7 @@ export const texts: GuideTexts = {
     52: 'Kaliakra',
     64: 'san Juan de Rila',
     66: 'lagos de Rila; Siete Lagos',
+    128: 'el monumento de Shipka',
     161: 'Vitosha',
     172: 'Nevski; la catedral de las cúpulas doradas',
     200: 'el platillo volante; el plato volador; el ovni',

@@ -989,6 +989,7 @@ export const texts: GuideTexts = {
     rocks: 'rochers rocher pyramides',
   },
   dayWords: 'lundi mardi mercredi jeudi vendredi samedi dimanche week_end weekend jour_ferie jours_feries',
+  carWords: 'en_voiture en_auto',
   departureWords: 'depuis_ de_',
   referenceWords: {
     there: 'la_bas y_',
@@ -1009,6 +1010,7 @@ export const texts: GuideTexts = {
     52: 'Kaliakra',
     64: 'saint Jean de Rila',
     66: 'lacs de Rila; Sept Lacs',
+    128: 'le monument de Chipka',
     161: 'Vitocha',
     172: 'Nevski; la cathédrale aux dômes dorés',
     200: 'la soucoupe volante; l’ovni',

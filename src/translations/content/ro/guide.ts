@@ -1378,6 +1378,7 @@ export const texts: GuideTexts = {
     rocks: 'stanci stanca_ piramide',
   },
   dayWords: 'luni_ lunea_ marti_ martea_ miercuri joi_ joia_ vineri sambat duminic weekend sarbator',
+  carWords: 'cu_masina',
   departureWords: 'din_ de_la_ de_',
   referenceWords: {
     there: 'acolo_ incolo_',
@@ -1399,6 +1400,7 @@ export const texts: GuideTexts = {
     52: 'Caliacra',
     64: 'Sfântul Ioan de Rila',
     66: 'lacurile Rila; Șapte Lacuri; lacurile glaciare',
+    128: 'monumentul de la Șipka',
     161: 'Vitoșa',
     172: 'Nevski; catedrala cu cupole aurii',
     200: 'farfuria zburătoare; farfuria de beton; ozeneul',

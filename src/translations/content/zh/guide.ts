@@ -690,6 +690,7 @@ export const texts: GuideTexts = {
   },
   dayWords:
     '周一 週一 周二 週二 周三 週三 周四 週四 周五 週五 周六 週六 周日 週日 周末 週末 星期 礼拜 禮拜 节假日 假日',
+  carWords: '开车 驾车 自驾',
   departureWords: '从',
   referenceWords: {
     there: '那里 那裡 那儿 那边 那邊 那地方',
@@ -710,6 +711,7 @@ export const texts: GuideTexts = {
     52: '卡利亚克拉',
     64: '里拉的圣约翰; 伊凡·里尔斯基',
     66: '里拉湖; 七湖',
+    128: '希普卡纪念碑',
     161: '维托沙山',
     172: '涅夫斯基; 金顶教堂',
     200: '飞碟',
