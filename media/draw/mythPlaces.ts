@@ -142,7 +142,7 @@ export function drawMythicalPlace(slug: string): string {
   return scene({ hour, random: createRandom(hashToSeed(slug)), subject: figure });
 }
 
-/** Pictures and stamps of mythical places show their sites by night. */
+/** Pictures and stamps of mythical places show the real site of the myth by night. */
 export const mythPlaceRenderers = {
   mythPlace: ({ place, form }: MediaItemOf<'mythPlace'>): Picture => {
     const { scene, figure } = getMythMotif(place);

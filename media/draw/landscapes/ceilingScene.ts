@@ -24,7 +24,7 @@ export const ceilingScene =
     hour: outside = 'clear',
   }: {
     paint?: WallPaint;
-    /** The size of the ceiling as a share of the floor. */
+    /** How large the ceiling appears. A smaller value makes the room look higher. */
     far?: number;
     size?: number;
     windows?: 'square' | 'round';

@@ -146,7 +146,7 @@ export const ARTIFACT_AR_CONFIG: Readonly<Record<string, ARConfig>> = {
 const inFolder = (path: string, folder: 'low' | 'high') =>
   path.replace('/artifacts/', `/artifacts/${folder}/`);
 
-/** The small version of a model, for the camera. */
+/** The path of the smaller model file, for the AR camera view. */
 export function getSmallModelPath(slug: string): string | undefined {
   const path = getOwnEntry(ARTIFACT_MODELS, slug);
   return path && !NO_LOW_VARIANT_SLUGS.has(slug) ? inFolder(path, 'low') : path;

@@ -96,7 +96,6 @@ export const shipkaMemorialChurch = (): FigureDrawing =>
     const turret = (x: number, y: number, r: number, h: number) =>
       drawDomeDrum(x, y, r * 1.3, h, 2, wall) + drawDome(x, y - h, r, gilt);
     return (
-      // bell tower with a pointed roof, over the door
       turret(18, -120, 21, 44) +
       turret(92, -104, 17, 34) +
       turret(50, -108, 15, 26) +
@@ -106,6 +105,7 @@ export const shipkaMemorialChurch = (): FigureDrawing =>
       drawRoof(-36, 128, -108, 22, 16, random, domeRoofColors.copper) +
       [4, 40, 76].map((x) => kokoshnik(x, -92, 13)).join('') +
       drawWindows(4, -14, 92, -24, 11, 38, { round: true, frame: white }) +
+      // bell tower with a pointed roof, over the door
       drawDome(-76, -256, 15, gilt) +
       fillPath('M-104 -176L-80 -258H-72L-48 -176Z', copperColor) +
       fillPath(
