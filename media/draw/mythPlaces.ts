@@ -125,7 +125,7 @@ const frames: Record<'picture' | 'banner', SceneCrop> = {
   banner: [200, 40, 800, 1180],
 };
 
-/** Places where the traveller stands so close to the edge that a narrow picture would cut him off. */
+/** Places drawn without the traveller. He would stand so close to the edge that a narrow picture cuts him off. */
 const withoutTraveller = new Set(['prohodna', 'rupite-vanga', 'shiroka-laka']);
 
 const stampGrounds: Partial<Record<StampSurroundings, StampSurroundings>> = {

@@ -15,7 +15,7 @@ export async function prepareDatabase({ root, app, connection, publicKey, demo }
   const { applyPendingMigrations } = await import('@supabase/lite/cli');
   const { applied, skipped } = await applyPendingMigrations(app);
 
-  // The Supabase CLI uses the same table.
+  // The hashes of the seed files that were already run. The Supabase CLI keeps its own in this table too.
   const { rows } = await driver.query<{ path: string; hash: string }>(
     'select path, hash from supabase_migrations.seed_files',
   );
