@@ -223,6 +223,11 @@ export function understandQuestion(
     if (atHand) return atHand;
     // The monastery where the player stands may have a museum, but it is not "the history museum".
     if (kind && isAboutPlace && !isWay && isPartOfKindName(kind, keywords, language)) return undefined;
+    // "The church in Ivanovo" is the only site of that town, or else one of its sites, but never one of another town.
+    if (area && isAboutPlace && !(currentSite && area.includes(currentSite))) {
+      const [site, otherSite] = NTO_100.filter(area.includes);
+      return otherSite ? subject : toSiteSubject(site);
+    }
     // The way to a museum does not lead to where the player stands.
     return (isWay && kind ? undefined : toSiteSubject(currentSite)) ?? subject;
   }
