@@ -215,7 +215,9 @@ export function understandQuestion(
   function getSiteFilter(): QuestionMeaning['isOfKind'] {
     if (asksOfSeveral) return ({ id }) => possibleSites.some((site) => site.id === id);
     if (mountains) return (site) => mountains.includes(site) && (!kind || kind.includes(site));
-    return kind?.includes;
+    // "The churches of Ivanovo" are its monastery, which is the only site there.
+    const [siteOfArea, otherSite] = area ? NTO_100.filter(area.includes) : [];
+    return siteOfArea && !otherSite ? area?.includes : kind?.includes;
   }
 
   function getTopic(): QuestionSubject | undefined {
