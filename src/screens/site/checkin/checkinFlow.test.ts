@@ -68,6 +68,20 @@ test('plays only the card quiz when there is also a question, and adds its row e
   expect(rows()).toEqual(['Посещение', 'Куиз бонус']);
 });
 
+test('shows the card of a passed quiz in the summary, unless the visit has brought one', () => {
+  const quizCard = { name: 'Орфей', rarity: card.rarity };
+  for (const visitCard of [undefined, { name: 'Ботев', rarity: card.rarity }]) {
+    finishStamp({ card, summary: { card: visitCard } });
+    jest.runAllTimers();
+    flow.play();
+    jest.runAllTimers();
+    flow.cardWon(quizCard);
+    flow.cardQuizClosed();
+    expect(flow.getState().summary.card).toBe(visitCard ?? quizCard);
+    flow.stop();
+  }
+});
+
 test.each([
   [true, ['Посещение', 'Правилен отговор!']],
   [false, ['Посещение']],
