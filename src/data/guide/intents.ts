@@ -1295,6 +1295,7 @@ export const PLURAL_WORDS =
 /** Other names of sites, by site id. ";" parts them. */
 export const SITE_NICKNAMES = {
   13: 'Несебърските църкви',
+  23: 'Археологическият музей',
   52: 'Калиакра',
   64: 'свети Иван Рилски; Иван Рилски',
   66: 'Рилските езера; Седемте езера',
