@@ -1256,6 +1256,11 @@ export const CHILD_FRIENDLY_SITES: ReadonlySet<number> = new Set([
   160, 162, 168, 169, 183, 201, 204, 210, 217,
 ]);
 
+/** Sites with a museum, which their names do not tell. */
+export const SITES_WITH_MUSEUM: ReadonlySet<number> = new Set([
+  13, 19, 43, 49, 52, 59, 62, 64, 123, 125, 170, 216, 218,
+]);
+
 /** The admission text of free sites begins with this word. */
 export const FREE_ADMISSION = 'Безплатно';
 

@@ -7,6 +7,7 @@ import {
   BACK_REFERENCE_WORDS,
   SITE_KIND_WORDS,
   SITE_NICKNAMES,
+  SITES_WITH_MUSEUM,
   type Intent,
   type IntentWords,
 } from '@/data/guide/intents';
@@ -99,7 +100,7 @@ export function findSiteKind(
   const getNickname = ({ id }: NTOSite) => getOwnEntry(SITE_NICKNAMES, `${id}`) ?? '';
   const all = NTO_100.filter((site) => {
     // The town behind the dash may have a kind of sites in its name.
-    const names = `${site.name.replace(/ – [^⭐]*/, ' ')} ${getNickname(site)}`;
+    const names = `${site.name.replace(/ – [^⭐]*/, ' ')} ${getNickname(site)} ${SITES_WITH_MUSEUM.has(site.id) ? SITE_KIND_WORDS.museum : ''}`;
     return kinds.some((wordList) => containsWord(normalizeText(names, 'bg'), wordList, 'bg'));
   });
   const isInName = (word: string, site: NTOSite) =>
