@@ -1278,6 +1278,10 @@ export const BACK_REFERENCE_WORDS = {
 export const DAY_WORDS =
   'понеделн вторник сряда_ четвъртък петък_ събот в_неделя неделя_ уикенд празни почивен_ден';
 
+/** Who asks for a reduced price. */
+export const DISCOUNT_WORDS =
+  'намален отстъпк ученик ученич студент пенсион възрастн дете_ детето деца_ децата детск хлап семеен семейн инвалид';
+
 /** "How long is it by car" asks for the way, not for the length of a visit. */
 export const CAR_WORDS = 'с_кола_ с_колата_ с_автомобил';
 
@@ -1349,5 +1353,6 @@ export const ALL_WORD_LISTS: readonly string[] = [
   ...Object.values(AVAILABLE_TIME_WORDS),
   PLURAL_WORDS,
   DAY_WORDS,
+  DISCOUNT_WORDS,
   CAR_WORDS,
 ].filter(Boolean);

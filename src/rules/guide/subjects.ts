@@ -56,6 +56,8 @@ export interface SubjectMatch {
 /** The weight of a word that the word lists have, too, such as "museum". Others weigh up to 1. */
 const COMMON_WORD_WEIGHT = 0.01;
 const MIN_SHARE = 0.5;
+/** So much of a name must be said to count as the whole name. */
+export const WHOLE_NAME = 0.95;
 /** A word that is itself part of a name must be more similar to other names than this. */
 const MIN_SIMILARITY_TO_OTHER_NAME = 0.75;
 /** Each word that was said of a name adds this to its score. */

@@ -130,7 +130,12 @@ export const createSiteListAnswer =
     const nearby = center ? translate(GUIDE_TEXTS.card.fitting) : `📍 ${chat.noGPS}`;
     const title = isInMountains ? `⛰️ **${translate(subject.name)}**` : nearby;
     const mayChange = intent === 'hours' || intent === 'price';
-    const end = mayChange ? translate(GUIDE_TEXTS.card.changes) : chat.tapSiteForMore;
+    const end = mayChange
+      ? joinLines(
+          intent === 'hours' && translate(GUIDE_TEXTS.card.restDay),
+          translate(GUIDE_TEXTS.card.changes),
+        )
+      : chat.tapSiteForMore;
     return { content: joinParagraphs(title, ...(await Promise.all(entries)), end), sites };
   };
 

@@ -87,7 +87,7 @@ export async function describeTopic(asked: AnswerContext): Promise<GuideReply | 
         `${voice.translate(GUIDE_TEXTS.card.unknown)} ${voice.translate(GUIDE_TEXTS.venues.map)}`,
       title,
       ...(PLACE_INTENTS.has(intent) && hasFact ? [] : story),
-      joinLines(...new Set([facts.hours, facts.price, fact])),
+      joinLines(...new Set([fact, facts.hours, facts.price])),
       tip,
       !!fact && voice.translate(GUIDE_TEXTS.card.changes),
     ),

@@ -40,6 +40,8 @@ const WALKING_KMH = 4;
 const LONGEST_WALK_KM = 12;
 /** Working hours that tell on which days a site is open. */
 const OPEN_DAYS = /пон|вт|ср–|пет|съб|нед|всеки ден|почивен|всяко време|целогодишно/i;
+/** Admission texts that hold a reduced price, or need none. */
+const REDUCED_ADMISSION = /учени|учащи|деца|намалена|семеен|безплатно/i;
 /** Nearer than this, the player is there. */
 const ARRIVED_KM = 0.1;
 const MAX_PASSAGES = 3;
@@ -148,7 +150,7 @@ async function loadTextsOfSite(site: NTOSite, asked: AnswerContext): Promise<Sub
 }
 
 function getFacts(site: NTOSite, detail: Partial<NTODetail>, asked: AnswerContext): SubjectTexts['facts'] {
-  const { start, intent, namesDay, wantsList, voice } = asked;
+  const { start, intent, namesDay, asksForDiscount, wantsList, voice } = asked;
   const { workingHours, admission, phone } = detail;
   const hike = HIKE_MINUTES[site.id];
   const time = formatDuration(hike ?? VISIT_MINUTES[site.category], voice);
@@ -156,18 +158,22 @@ function getFacts(site: NTOSite, detail: Partial<NTODetail>, asked: AnswerContex
   const asksForTime = intent === 'duration';
   const way = joinLines(describeDistance(site, asked), (!!hike || asksForTime) && visit);
   const isThere = !!start && kmBetween(start, site) < ARRIVED_KM;
+  const isDayUnknown = intent === 'hours' && !wantsList && !OPEN_DAYS.test(workingHours ?? '');
+  const isDiscountUnknown = asksForDiscount && !wantsList && !REDUCED_ADMISSION.test(admission ?? '');
   return {
     hours:
       workingHours &&
       joinLines(
-        intent === 'hours' &&
-          namesDay &&
-          !wantsList &&
-          !OPEN_DAYS.test(workingHours) &&
-          voice.translate(GUIDE_TEXTS.card.dayUnknown),
+        isDayUnknown && namesDay && voice.translate(GUIDE_TEXTS.card.dayUnknown),
         `🕐 ${voice.translate(workingHours)}`,
+        isDayUnknown && site.category === 'museum' && voice.translate(GUIDE_TEXTS.card.restDay),
       ),
-    price: admission && `🎟️ ${voice.translate(admission)}`,
+    price:
+      admission &&
+      joinLines(
+        isDiscountUnknown && voice.translate(GUIDE_TEXTS.card.discountUnknown),
+        `🎟️ ${voice.translate(admission)}`,
+      ),
     phone: phone && `☎️ ${phone}`,
     directions: isThere ? visit : way,
     duration: isThere || !asksForTime ? visit : way,

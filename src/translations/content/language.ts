@@ -10,6 +10,7 @@ import type {
   HERO_DEED_WORDS,
   CAR_WORDS,
   DAY_WORDS,
+  DISCOUNT_WORDS,
   DEPARTURE_WORDS,
   HERO_QUESTION_WORDS,
   AVAILABLE_TIME_WORDS,
@@ -54,6 +55,7 @@ export type GuideTexts = TextsOf<
     siteKinds: typeof SITE_KIND_WORDS;
     referenceWords: typeof BACK_REFERENCE_WORDS;
     dayWords: typeof DAY_WORDS;
+    discountWords: typeof DISCOUNT_WORDS;
     carWords: typeof CAR_WORDS;
     departureWords: typeof DEPARTURE_WORDS;
     timeBudgets: typeof AVAILABLE_TIME_WORDS;

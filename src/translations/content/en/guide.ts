@@ -129,8 +129,10 @@ export const texts: GuideTexts = {
     minutes: '{count} min',
     hours: '{count} h',
     changes:
-      '_Hours and prices change now and then, and many museums close on Mondays. Check before you set out, and ask about discounts at the ticket desk._',
+      '_Hours and prices change now and then. Check before you set out, and ask about discounts at the ticket desk._',
     dayUnknown: "🗓️ I don't know whether it closes on that very day. I only have the hours:",
+    restDay: 'Many museums close on Mondays.',
+    discountUnknown: "I don't know about discounts: ask at the ticket desk. I only have the normal price:",
     position: '📍 You are at **{latitude}, {longitude}**.\nClosest to you: {name}, {distance}.',
     limit:
       '⏳ That was a lot of questions for one hour! While I catch my breath, I answer only with what I know by heart.',
@@ -1497,6 +1499,8 @@ export const texts: GuideTexts = {
     rocks: 'rocks_ rock_ pyramids',
   },
   dayWords: 'monday tuesday wednesday thursday friday saturday sunday weekend holiday',
+  discountWords:
+    'discount reduced reduction concession student pupil senior pensioner retired child_ kid_ kids children under_ family_ticket disabled',
   carWords: 'by_car driving',
   departureWords: 'from_',
   referenceWords: {

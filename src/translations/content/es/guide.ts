@@ -127,8 +127,10 @@ export const texts: GuideTexts = {
     minutes: '{count} min',
     hours: '{count} h',
     changes:
-      '_Los horarios y los precios cambian de vez en cuando, y muchos museos cierran los lunes. Compruébalos antes de salir y pregunta por los descuentos en la taquilla._',
+      '_Los horarios y los precios cambian de vez en cuando. Compruébalos antes de salir y pregunta por los descuentos en la taquilla._',
     dayUnknown: '🗓️ No sé si cierra justo ese día. Solo tengo el horario:',
+    restDay: 'Muchos museos cierran los lunes.',
+    discountUnknown: 'No sé si hay descuentos: pregunta en la taquilla. Solo tengo el precio normal:',
     position: '📍 Estás en **{latitude}, {longitude}**.\nLo más cercano: {name}, {distance}.',
     limit:
       '⏳ ¡Cuántas preguntas en una hora! Mientras tomo aliento, respondo solo con lo que sé de memoria.',
@@ -1281,6 +1283,8 @@ export const texts: GuideTexts = {
     rocks: 'rocas_ roca_ piramides penascos_',
   },
   dayWords: 'lunes_ martes_ miercoles_ jueves_ viernes_ sabado domingo finde festivo fin_de_semana',
+  discountWords:
+    'descuent reducid rebaja estudiant jubilad mayores_ pension niño nino infantil menores familiar discapac',
   carWords: 'en_coche en_carro en_auto',
   departureWords: 'desde_ de_',
   referenceWords: {

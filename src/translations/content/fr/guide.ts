@@ -128,8 +128,11 @@ export const texts: GuideTexts = {
     minutes: '{count} min',
     hours: '{count} h',
     changes:
-      '_Les horaires et les prix changent parfois, et beaucoup de musées ferment le lundi. Vérifie avant de partir, et demande les réductions à la caisse._',
+      '_Les horaires et les prix changent parfois. Vérifie avant de partir, et demande les réductions à la caisse._',
     dayUnknown: '🗓️ Je ne sais pas si c’est fermé ce jour-là. Je n’ai que les heures :',
+    restDay: 'Beaucoup de musées ferment le lundi.',
+    discountUnknown:
+      'Pour les réductions, je ne sais pas : demande à la caisse. Je n’ai que le prix normal :',
     position: '📍 Tu es à **{latitude}, {longitude}**.\nLe plus proche : {name}, {distance}.',
     limit:
       '⏳ Que de questions en une heure ! Le temps de reprendre mon souffle, je réponds seulement avec ce que je sais par cœur.',
@@ -989,6 +992,7 @@ export const texts: GuideTexts = {
     rocks: 'rochers rocher pyramides',
   },
   dayWords: 'lundi mardi mercredi jeudi vendredi samedi dimanche week_end weekend jour_ferie jours_feries',
+  discountWords: 'réduc réduit etudiant étudiant élève scolaire retrait senior enfant gamin famille handicap',
   carWords: 'en_voiture en_auto',
   departureWords: 'depuis_ de_',
   referenceWords: {

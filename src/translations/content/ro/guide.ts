@@ -129,8 +129,10 @@ export const texts: GuideTexts = {
     minutes: '{count} min',
     hours: '{count} h',
     changes:
-      '_Programul și prețurile se mai schimbă, iar lunea multe muzee sunt închise. Verifică înainte să pornești, iar de reduceri întreabă la casă._',
+      '_Programul și prețurile se mai schimbă. Verifică înainte să pornești, iar de reduceri întreabă la casă._',
     dayUnknown: '🗓️ Nu știu dacă e închis chiar în ziua aceea. Am doar orele:',
+    restDay: 'Lunea, multe muzee sunt închise.',
+    discountUnknown: 'De reduceri nu știu: întreabă la casă. Am doar prețul obișnuit:',
     position: '📍 Ești la **{latitude}, {longitude}**.\nCel mai aproape: {name}, {distance}.',
     limit:
       '⏳ Multe întrebări pentru o singură oră! Cât îmi trag sufletul, răspund doar cu ce știu pe de rost.',
@@ -1378,6 +1380,7 @@ export const texts: GuideTexts = {
     rocks: 'stanci stanca_ piramide',
   },
   dayWords: 'luni_ lunea_ marti_ martea_ miercuri joi_ joia_ vineri sambat duminic weekend sarbator',
+  discountWords: 'reducer redus student elev pension copil copii familie dizabil handicap',
   carWords: 'cu_masina',
   departureWords: 'din_ de_la_ de_',
   referenceWords: {

@@ -125,8 +125,10 @@ export const texts: GuideTexts = {
     fitting: '🧭 附近这些地方适合你：',
     minutes: '{count} 分钟',
     hours: '{count} 小时',
-    changes: '_开放时间和票价有时会变，很多博物馆周一闭馆，出发前请再确认一下；有没有优惠，问问售票处。_',
+    changes: '_开放时间和票价有时会变，出发前请再确认一下；有没有优惠，问问售票处。_',
     dayUnknown: '🗓️ 那一天是否休息，我不清楚。我只知道开放时间：',
+    restDay: '很多博物馆周一闭馆。',
+    discountUnknown: '有没有优惠，我不清楚，请问问售票处。我只知道普通票价：',
     position: '📍 你的位置：**{latitude}, {longitude}**。\n离你最近的是{name}，{distance}。',
     limit: '⏳ 一小时里问了好多问题！我先歇口气，这段时间只回答我记在心里的事。',
     visit: '⏱️ 至少留出 {time}',
@@ -690,6 +692,7 @@ export const texts: GuideTexts = {
   },
   dayWords:
     '周一 週一 周二 週二 周三 週三 周四 週四 周五 週五 周六 週六 周日 週日 周末 週末 星期 礼拜 禮拜 节假日 假日',
+  discountWords: '优惠 打折 折扣 学生 老人 退休 儿童 小孩 孩子 家庭票 半价 残疾',
   carWords: '开车 驾车 自驾',
   departureWords: '从',
   referenceWords: {
