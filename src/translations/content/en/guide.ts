@@ -1522,6 +1522,7 @@ export const texts: GuideTexts = {
   pluralWords: 'museums houses churches monasteries caves fortresses castles all_the_',
   siteNicknames: {
     13: 'the churches of Nesebar',
+    23: 'archaeological museum; archeology museum; archaeology museum',
     52: 'Kaliakra',
     64: 'Saint John of Rila',
     66: 'Rila Lakes; Seven Lakes',

@@ -1303,6 +1303,7 @@ export const texts: GuideTexts = {
   pluralWords: 'museos_ casas_ iglesias_ monasterios_ cuevas_ castillos_ fortalezas_ todos_los_ todas_las_',
   siteNicknames: {
     13: 'las iglesias de Nesebar',
+    23: 'museo arqueológico',
     52: 'Kaliakra',
     64: 'san Juan de Rila',
     66: 'lagos de Rila; Siete Lagos',

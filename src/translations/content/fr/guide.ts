@@ -1011,6 +1011,7 @@ export const texts: GuideTexts = {
   pluralWords: 'musees maisons_ eglises monasteres grottes chateaux forteresses tous_les toutes_les',
   siteNicknames: {
     13: 'les églises de Nessebar',
+    23: 'musée archéologique; musée d’archéologie',
     52: 'Kaliakra',
     64: 'saint Jean de Rila',
     66: 'lacs de Rila; Sept Lacs',

@@ -1400,6 +1400,7 @@ export const texts: GuideTexts = {
     'muzee_ muzeele case_ casele_ biserici_ bisericile manastiri_ manastirile pesteri_ pesterile cetati_ cetatile cascade_ cascadele_ varfuri_ varfurile_ monumente_ monumentele_ castele_ statiuni_',
   siteNicknames: {
     13: 'bisericile din Nesebar',
+    23: 'muzeul de arheologie; muzeul arheologic',
     52: 'Caliacra',
     64: 'Sfântul Ioan de Rila',
     66: 'lacurile Rila; Șapte Lacuri; lacurile glaciare',
