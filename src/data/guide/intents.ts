@@ -1256,6 +1256,9 @@ export const CHILD_FRIENDLY_SITES: ReadonlySet<number> = new Set([
   160, 162, 168, 169, 183, 201, 204, 210, 217,
 ]);
 
+/** Museums whose houses stand under the open sky. */
+export const OPEN_AIR_MUSEUMS: ReadonlySet<number> = new Set([39, 114, 131]);
+
 /** The admission text of free sites begins with this word. */
 export const FREE_ADMISSION = 'Безплатно';
 

@@ -140,7 +140,7 @@ async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> 
   }
   const isOnMountains = topic?.kind === 'mountains' && intent !== 'directions';
   if (isOfKind && !answer && (wantsList || !topic || isOnMountains))
-    return createSiteListAnswer(isOfKind)(asked);
+    return createSiteListAnswer()(asked);
 
   const description = !answer || PLACE_INTENTS.has(intent) ? await describeTopic(asked) : undefined;
   const tip = intent === 'inside' && topic?.kind === 'site' && (await findSubjectTexts(topic, asked)).tip;

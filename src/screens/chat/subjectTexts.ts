@@ -13,7 +13,7 @@ import type { NTOSite } from '@/data/sites';
 import type { NTODetail } from '@/data/sites/details';
 import { HIKE_MINUTES, VISIT_MINUTES } from '@/data/trips/options';
 import { kmBetween } from '@/rules/guide/context';
-import { ROAD_FACTOR } from '@/rules/guide/generateResponse';
+import { estimateRoadKm } from '@/rules/guide/generateResponse';
 import { formatDist, type GuideTextContext } from '@/rules/guide/guideTextContext';
 import { containsListedWord } from '@/rules/guide/questionParts';
 import type { QuestionSubject } from '@/rules/guide/subjects';
@@ -71,7 +71,7 @@ export const formatRoadDistance = (km: number, voice: GuideTextContext): string 
 /** The distance to a site, with the time by car and on foot. */
 export function describeDistance(site: NTOSite, { start, voice }: AnswerContext): string {
   if (!start) return `📍 ${voice.chat.noGPS}`;
-  const km = kmBetween(start, site) * ROAD_FACTOR;
+  const km = estimateRoadKm(kmBetween(start, site));
   const formatHours = (hours: number) => ({ time: formatDuration(hours * 60, voice) });
   const slowKm = Math.min(km, SLOW_ROAD_KM);
   const drivingHours = slowKm / DRIVING_KMH + (km - slowKm) / MAIN_ROAD_KMH;

@@ -126,6 +126,7 @@ export const texts: GuideTexts = {
     offline: "📡 I can't look that up without a network. Ask again as soon as there is one.",
     nextBest: 'I have no exact answer, but this is what I know:',
     fitting: '🧭 Here is what suits you nearby:',
+    nothingSuits: "🧭 I don't know a place just like that nearby. Here's what is closest:",
     minutes: '{count} min',
     hours: '{count} h',
     changes:

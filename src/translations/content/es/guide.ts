@@ -124,6 +124,7 @@ export const texts: GuideTexts = {
     offline: '📡 Sin red no puedo mirarlo. Pregúntame otra vez en cuanto haya.',
     nextBest: 'No tengo la respuesta exacta, pero esto es lo que sé:',
     fitting: '🧭 Esto te puede venir bien por aquí:',
+    nothingSuits: '🧭 No conozco nada exactamente así por aquí. Esto es lo más cercano:',
     minutes: '{count} min',
     hours: '{count} h',
     changes:

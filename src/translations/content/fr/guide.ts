@@ -125,6 +125,7 @@ export const texts: GuideTexts = {
     offline: '📡 Sans réseau, je ne peux pas regarder. Redemande-moi dès qu’il y en a.',
     nextBest: 'Je n’ai pas de réponse exacte, mais voici ce que je sais :',
     fitting: '🧭 Voici ce qui peut te convenir près d’ici :',
+    nothingSuits: '🧭 Je ne connais rien de tout à fait pareil près d’ici. Voici le plus proche :',
     minutes: '{count} min',
     hours: '{count} h',
     changes:

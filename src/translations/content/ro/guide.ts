@@ -126,6 +126,7 @@ export const texts: GuideTexts = {
     offline: '📡 Fără rețea nu pot să mă uit. Întreabă-mă din nou când apare.',
     nextBest: 'Un răspuns exact nu am, dar iată ce știu:',
     fitting: '🧭 Iată ce ți se potrivește prin apropiere:',
+    nothingSuits: '🧭 Nu știu prin apropiere un loc chiar așa. Iată ce e cel mai aproape:',
     minutes: '{count} min',
     hours: '{count} h',
     changes:

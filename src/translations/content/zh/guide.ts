@@ -123,6 +123,7 @@ export const texts: GuideTexts = {
     offline: '📡 没有网络，我查不到。有网络时再问我一次。',
     nextBest: '我没有确切的答案，不过我知道这些：',
     fitting: '🧭 附近这些地方适合你：',
+    nothingSuits: '🧭 附近没有我知道的完全符合的地方。最近的是这些：',
     minutes: '{count} 分钟',
     hours: '{count} 小时',
     changes: '_开放时间和票价有时会变，很多博物馆周一闭馆，出发前请再确认一下；有没有优惠，问问售票处。_',
