@@ -124,7 +124,8 @@ function ofCity(
       ];
     }),
   ];
-  if (location) content.push(`📍 ${chat.distanceLabel} ${formatDist(estimateRoadKm(kmBetween(location, named)), voice)}`);
+  if (location)
+    content.push(`📍 ${chat.distanceLabel} ${formatDist(estimateRoadKm(kmBetween(location, named)), voice)}`);
   if (group)
     content.push(
       `🏆 ${chat.achievement} ${addQuotationMarks(translate(group.achievement), voice.locale)} (+${group.bonusXP} XP)`,

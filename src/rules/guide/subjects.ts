@@ -92,6 +92,8 @@ const SUBJECTS: readonly SubjectNames[] = [
     { kind: 'site', record },
     record.name,
     getOwnEntry(SITE_NICKNAMES, `${record.id}`),
+    // Nobody says the saint of "Роженски манастир „Рождество Богородично"".
+    /^\S+ки манастир(?= „)/.exec(record.name)?.[0],
   ]),
   ...HEROES.map((record): SubjectNames => [
     { kind: 'hero', record },

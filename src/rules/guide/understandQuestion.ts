@@ -18,6 +18,7 @@ import {
   PLURAL_WORDS,
   SITE_KIND_WORDS,
   AVAILABLE_TIME_WORDS,
+  TOWN_WISH_INTENTS,
   TRAVEL_INTENTS,
   type Intent,
 } from '@/data/guide/intents';
@@ -138,6 +139,8 @@ function readWords(
     isAboutPlace && main?.subject.kind === 'hero'
       ? toSiteSubject(getSiteOfSubject(main.subject))
       : main?.subject;
+  // "How long does Plovdiv take" asks for the way: nobody knows how long a town takes.
+  if (intent === 'duration' && isArea(named)) intent = 'directions';
   // After "who was Levski", "his house" is the museum of Levski.
   const namesHouse = [SITE_KIND_WORDS.house, SITE_KIND_WORDS.museum].some((list) =>
     containsListedWord(text, list, language),
@@ -180,7 +183,11 @@ export function understandQuestion(
   // Without a position, the place that the last answer was about.
   const lastSite = getSiteOfSubject(last?.topic) ?? lastSites[0];
   const isInMountains = !!location && !!mountains?.includes(getNearestSites(location, 1)[0]!);
-  const center = (isInMountains ? location : getSiteOfSubject(subject)) ?? location ?? lastSite ?? null;
+  const meansLastPlace = intent === 'sleep' || (isArea(last?.topic) && TOWN_WISH_INTENTS.has(intent));
+  const placeOfWish =
+    meansLastPlace && last?.topic?.kind !== 'hero' ? getSiteOfSubject(last?.topic) : undefined;
+  const center =
+    (isInMountains ? location : (getSiteOfSubject(subject) ?? placeOfWish)) ?? location ?? lastSite ?? null;
 
   const isMeant = (candidate?: QuestionSubject): boolean => {
     const site = getSiteOfSubject(candidate);

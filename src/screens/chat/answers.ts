@@ -27,18 +27,19 @@ import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 import type { Locale } from '@/translations/useLanguageStore';
 
 import { ANSWER_DELAY_MS, joinParagraphs, type AnswerContext } from './answerContext';
-import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT, createSiteListAnswer } from './answersByIntent';
+import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT, createSiteListAnswer, hasSitesNear } from './answersByIntent';
 import { toChatTurns, type ChatMessage } from './chatPartner';
 import { answerCommand, describeTopic } from './describeTopic';
 import { detectQuestionLanguage } from './detectQuestionLanguage';
 import { findSubjectTexts } from './subjectTexts';
+import { findTownWithoutSites } from './findTownWithoutSites';
 import { loadVenuesAround } from './venuesAround';
 
 const MAX_TURNS = 8;
 
 type UnderstoodQuestion = Pick<
   AnswerContext,
-  keyof QuestionMeaning | 'lastAnswer' | 'secondQuestion' | 'emergency' | 'excludedSites'
+  keyof QuestionMeaning | 'lastAnswer' | 'secondQuestion' | 'emergency' | 'excludedSites' | 'townWithoutSites'
 >;
 
 /** Between two questions in one, such as "who was Levski and where is his house". */
@@ -118,6 +119,11 @@ async function understandInContext(
     return { ...understood, ...repeated, excludedSites };
   }
 
+  if (question.wantsList && !question.subject) {
+    const town = await findTownWithoutSites(question.keywords, language);
+    if (town) return { ...understood, center: town, townWithoutSites: town };
+  }
+
   const [first, secondQuestion] = findTwoQuestions(text, language, context, lastAnswer);
   if (first) return { ...understood, ...first, secondQuestion };
   return understood;
@@ -139,8 +145,7 @@ async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> 
     return { content, unknownName, isExact: true };
   }
   const isOnMountains = topic?.kind === 'mountains' && intent !== 'directions';
-  if (isOfKind && !answer && (wantsList || !topic || isOnMountains))
-    return createSiteListAnswer()(asked);
+  if (isOfKind && !answer && (wantsList || !topic || isOnMountains)) return createSiteListAnswer()(asked);
 
   const description = !answer || PLACE_INTENTS.has(intent) ? await describeTopic(asked) : undefined;
   const tip = intent === 'inside' && topic?.kind === 'site' && (await findSubjectTexts(topic, asked)).tip;
@@ -152,7 +157,10 @@ async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> 
     return { ...added, content: joinParagraphs(voice.translate(answer), added.content) };
   }
   const command = intent && COMMANDS_BY_INTENT[intent];
-  return description ?? (command ? answerCommand(command, asked) : undefined);
+  if (description || !command) return description;
+  const { center, townWithoutSites } = asked;
+  const isFarFromSites = !!townWithoutSites || (!!center && !hasSitesNear(center));
+  return isFarFromSites ? createSiteListAnswer()(asked) : answerCommand(command, asked);
 }
 
 /** The lines of a text that another one does not have. */

@@ -9,6 +9,7 @@ import {
 } from '@/data/guide/intents';
 import { NAVIGATOR_KEYWORDS } from '@/data/guide/keywords';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
+import { BADGE_XP, XP_REWARDS } from '@/data/levels';
 import { getNTOInCity, NTO_100, type NTOSite } from '@/data/sites';
 import type { NTODetail } from '@/data/sites/details';
 import {
@@ -21,10 +22,13 @@ import {
 import { estimateRoadKm } from '@/rules/guide/generateResponse';
 import { wrapResponse } from '@/rules/guide/greeting';
 import { formatDist, type GuideReply } from '@/rules/guide/guideTextContext';
-import { getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
+import { describeLevel, getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
 import { getContextualStory } from '@/rules/guide/stories';
+import { getSiteOfSubject } from '@/rules/guide/questionParts';
 import { isArea } from '@/rules/guide/subjects';
 import { getVenuesNearby } from '@/rules/guide/systemPrompts';
+import { getCheckinXP } from '@/rules/checkin';
+import type { Position } from '@/rules/distance';
 import { planDay } from '@/rules/tripPlan';
 import { withTimeout } from '@/services/tasks';
 import { loadVenueTexts } from '@/translations/loadContent';
@@ -38,11 +42,13 @@ import { getExamplesNotice } from './venuesAround';
 type AsyncAnswer = (asked: AnswerContext) => Promise<GuideReply | undefined>;
 type Answer = (asked: AnswerContext) => string | GuideReply | undefined | ReturnType<AsyncAnswer>;
 
+/** A place that is farther away is in another town than the player. */
+const IN_TOWN_KM = 5;
 /** "Nearby" is not farther than this. */
 const LIST_RADIUS_KM = 25;
 const LIST_LENGTH = 5;
-/** When all suitable sites are far away, a list has those that are less than so many times as far as the nearest one. */
-const FARTHER_FACTOR = 2;
+/** So many sites are listed when all are far away. */
+const FAR_LIST_LENGTH = 3;
 const INDOOR_CATEGORIES: readonly string[] = ['museum', 'church', 'historic_house'];
 
 const isForChildren = ({ id }: NTOSite) => CHILD_FRIENDLY_SITES.has(id);
@@ -67,9 +73,12 @@ const callForHelp =
 
 const listVenues =
   (type: 'restaurant' | 'hotel', title: string): AsyncAnswer =>
-  async ({ center, venues, isOfKind, subject, voice }) => {
+  async ({ context, center, townWithoutSites, venues, isOfKind, subject, lastAnswer, voice }) => {
     const { translate, chat } = voice;
     if (!center) return { content: `📍 ${chat.noGPS}` };
+    const { location, currentSite } = context;
+    const isElsewhere = !!location && kmBetween(location, center) > IN_TOWN_KM;
+    const town = townWithoutSites?.name ?? getNearestSites(center, 1)[0]?.city ?? '';
     await withTimeout(ANSWER_DELAY_MS, loadVenueTexts()).catch(() => undefined);
     const venuesBySite = await venues;
     const entries = getVenuesNearby(center, venuesBySite ?? {}, type).map(
@@ -81,27 +90,30 @@ const listVenues =
     );
     const none = translate(venuesBySite ? GUIDE_TEXTS.venues.none : GUIDE_TEXTS.card.unknown);
     // Only the monastery itself knows whether guests may sleep there.
-    const isInSite =
-      type === 'hotel' && (subject?.kind === 'site' || (!!isOfKind && subject?.kind !== 'mountains'));
+    const site = subject ? getSiteOfSubject(subject) : currentSite;
+    const asksOfSite = (!!isOfKind && !isArea(subject)) || /манастир/i.test(site?.name ?? '');
     return {
       content: joinParagraphs(
-        isInSite && translate(INTENTS.rules.answer),
+        type === 'hotel' && asksOfSite && translate(INTENTS.rules.answer),
         translate(GUIDE_TEXTS.venues.map),
+        isElsewhere && `📍 **${translate(town)}**`,
         ...(entries.length ? [translate(title), getExamplesNotice(), ...entries] : [none]),
       ),
+      topic: subject ?? lastAnswer?.topic,
     };
   };
 
 type SiteFilter = (site: NTOSite, detail: Partial<NTODetail>) => boolean;
 const isAnySite: SiteFilter = () => true;
 const isNear = ({ distance = 0 }: Partial<SiteWithDistance>) => distance < LIST_RADIUS_KM;
+export const hasSitesNear = (place: Position): boolean => getNearestSites(place, 1).some(isNear);
 
 /**
  * The sites around a place that pass the first filter. When none does, those that pass the next one, else any, else the
  * nearest ones far away.
  */
 async function findSitesAround(
-  { subject, center, excludedSites, isOfKind }: AnswerContext,
+  { subject, center, excludedSites, isOfKind, intent }: AnswerContext,
   filters: readonly SiteFilter[],
 ): Promise<{ found: readonly NTOSite[]; isSuitable: boolean }> {
   const { NTO_DETAILS } = await import('@/data/sites/details');
@@ -114,24 +126,22 @@ async function findSitesAround(
     around.filter((site) => passes(site, NTO_DETAILS[site.id] ?? {})),
   );
   if (suitable.length) return { found: suitable, isSuitable: true };
-  const farthest = (possible[0]?.distance ?? 0) * FARTHER_FACTOR;
-  const farther = possible.filter(({ distance = 0 }) => distance <= farthest);
-  return { found: others.find(({ length }) => length) ?? farther, isSuitable: false };
+  // "How far are the seven lakes" asks for one way.
+  const far = possible.slice(0, intent === 'directions' ? 1 : FAR_LIST_LENGTH);
+  return { found: others.find(({ length }) => length) ?? far, isSuitable: false };
 }
 
 /** Lists the nearest sites that pass a filter, each with what is written on the question, or says that there are none. */
 export const createSiteListAnswer =
   (...filters: readonly SiteFilter[]): AsyncAnswer =>
   async (asked) => {
-    const { topic, subject, context, center, isOfKind, intent, voice } = asked;
+    const { topic, subject, context, center, townWithoutSites, isOfKind, intent, voice } = asked;
     const { translate, chat } = voice;
     const isInMountains = subject?.kind === 'mountains';
     const { found, isSuitable } = await findSitesAround(asked, filters);
     const sites = found
       // All five nearest sites of a mountain range may be museums of one town.
-      .filter(
-        ({ city }, index) => !isInMountains || found.findIndex((site) => site.city === city) === index,
-      )
+      .filter(({ city }, index) => !isInMountains || found.findIndex((site) => site.city === city) === index)
       .slice(0, LIST_LENGTH);
     if (!sites.length) return answerCommand(GUIDE_TEXTS.words.nearby, asked);
     const nothingSuits = translate(GUIDE_TEXTS.card.nothingSuits);
@@ -141,12 +151,14 @@ export const createSiteListAnswer =
       return town && { ...town, content: joinParagraphs(nothingSuits, town.content) };
     }
 
-    const start = context.location ?? center;
+    const start = townWithoutSites ?? context.location ?? center;
     const isWay = intent === 'directions';
     const entries = sites.map(async (site, index) => {
       const { fact, passages } = await findSubjectTexts({ kind: 'site', record: site }, asked);
       const otherReason = LIST_FACT_INTENTS.has(intent) ? translate(GUIDE_TEXTS.card.unknown) : passages[0];
-      const reason = intent && !isWay && (fact ?? (isSuitable && otherReason));
+      // Rain in the history of a site is no reason to go there.
+      const hasReason = isSuitable && intent !== 'rain';
+      const reason = intent && !isWay && (fact ?? (hasReason && otherReason));
       return joinLines(
         `${index + 1}. **${translate(site.name)}** — ${translate(site.city)}`,
         isWay && describeDistance(site, asked),
@@ -159,7 +171,8 @@ export const createSiteListAnswer =
     const title = place || (center ? !isWay && nearby : `📍 ${chat.noGPS}`);
     const mayChange = intent === 'hours' || intent === 'price';
     const end = mayChange ? translate(GUIDE_TEXTS.card.changes) : chat.tapSiteForMore;
-    return { content: joinParagraphs(title, ...(await Promise.all(entries)), end), sites };
+    const town = !!townWithoutSites && `📍 **${translate(townWithoutSites.name)}**`;
+    return { content: joinParagraphs(town, title, ...(await Promise.all(entries)), end), sites };
   };
 
 const sendCommand =
@@ -189,13 +202,41 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
   mission: ({ context, voice }) => wrapResponse(getDailyChallengeMessage(context, voice), 'excited', voice),
   level: ({ context, voice }) => getProgressSummary(context, voice),
   progress: sendCommand(GUIDE_TEXTS.words.progress),
+  points: ({ subject, topic, context, voice }) => {
+    const { VISIT, FIRST_VISIT_BONUS, UNESCO_BONUS, DAILY_CHALLENGE_BONUS, DAILY_CHALLENGE_TARGET } =
+      XP_REWARDS;
+    const site = subject && topic?.kind === 'site' ? topic.record : undefined;
+    const xp = site && getCheckinXP(site.id, !context.visitedIds.has(site.id));
+    const values = {
+      visit: VISIT,
+      first: VISIT + FIRST_VISIT_BONUS,
+      unesco: VISIT + FIRST_VISIT_BONUS + UNESCO_BONUS,
+      daily: DAILY_CHALLENGE_BONUS,
+      target: DAILY_CHALLENGE_TARGET,
+    };
+    return joinParagraphs(
+      site && `**${voice.translate(site.name)}**: ${xp} XP`,
+      voice.translate(INTENTS.points.answer, values),
+      joinLines(...describeLevel(context, voice)),
+    );
+  },
   badge: ({ context, voice }) => {
     const left = VISIT_BADGES.filter(([, , , , visits]) => visits > context.visitedIds.size);
-    return joinLines(
-      ...left.map(
-        ([, name, description]) => `🏅 **${voice.translate(name)}** — ${voice.translate(description)}`,
-      ),
+    const badges = left.map(
+      ([, name, description, rarity]) =>
+        `🏅 **${voice.translate(name)}** — ${voice.translate(description)} (+${BADGE_XP[rarity]} XP)`,
     );
+    return joinParagraphs(joinLines(...badges), voice.translate(INTENTS.medal.answer));
+  },
+  transport: async (asked) => {
+    const { subject, topic, lastAnswer, unknownName, context, voice } = asked;
+    const advice = voice.translate(INTENTS.transport.answer);
+    const isMeant = !!subject || topic === lastAnswer?.topic;
+    const isElsewhere = isMeant && !unknownName && getSiteOfSubject(topic)?.id !== context.currentSite?.id;
+    const way = isElsewhere
+      ? await describeTopic({ ...asked, topic: subject ?? topic, intent: 'directions' })
+      : undefined;
+    return { ...way, unknownName, content: joinParagraphs(advice, way?.content) };
   },
   eat: listVenues('restaurant', GUIDE_TEXTS.venues.eat),
   sleep: listVenues('hotel', GUIDE_TEXTS.venues.sleep),
@@ -229,9 +270,9 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
     // The town where the player stands comes before a museum 20 km away.
     const town = around.some(isForChildren) && !asked.subject ? around[0]?.city : undefined;
     const isTownForChildren = !town || getNTOInCity(town).some(isForChildren);
-    return createSiteListAnswer(
-      (site) => isForChildren(site) || (!isTownForChildren && site.city === town),
-    )(asked);
+    return createSiteListAnswer((site) => isForChildren(site) || (!isTownForChildren && site.city === town))(
+      asked,
+    );
   }),
   rain: describeTopicOr(createSiteListAnswer(isIndoors)),
   indoorKids: describeTopicOr(
@@ -240,9 +281,7 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
       (site) => isIndoors(site) && site.category !== 'church',
     ),
   ),
-  free: describeTopicOr(
-    createSiteListAnswer((_, { admission }) => !!admission?.startsWith(FREE_ADMISSION)),
-  ),
+  free: describeTopicOr(createSiteListAnswer((_, { admission }) => !!admission?.startsWith(FREE_ADMISSION))),
 };
 
 /** The commands of `generateResponse` that answer these intents when the question has no topic. */

@@ -37,7 +37,7 @@ const MAIN_ROAD_KMH = 100;
 /** From here on, a part of a kilometre would look more exact than the estimate is. */
 const WHOLE_KM = 10;
 const WALKING_KMH = 4;
-const LONGEST_WALK_KM = 12;
+const LONGEST_WALK_KM = 6;
 /** Working hours that tell on which days a site is open. */
 const OPEN_DAYS = /пон|вт|ср–|пет|съб|нед|всеки ден|почивен|всяко време|целогодишно/i;
 /** Nearer than this, the player is there. */

@@ -1,0 +1,27 @@
+import type { Town } from '@/data/trips/towns';
+import { getNTOInCity } from '@/data/sites';
+import type { QuestionLanguage } from '@/rules/guide/guideTextContext';
+import { getSimilarity, normalizeText, splitWords } from '@/rules/guide/textMatching';
+import { withTimeout } from '@/services/tasks';
+import { loadTripPlannerData } from '@/translations/loadContent';
+
+import { ANSWER_DELAY_MS } from './answerContext';
+
+/** "Силистре" is Силистра in another case. */
+const MIN_SIMILARITY = 0.8;
+
+/** The town in which a question looks for sites, when it has none. */
+export async function findTownWithoutSites(
+  keywords: readonly string[],
+  { locale, translate }: QuestionLanguage,
+): Promise<Town | undefined> {
+  const translations = withTimeout(ANSWER_DELAY_MS, loadTripPlannerData()).catch(() => undefined);
+  const [{ PLANNER_CITIES }] = await Promise.all([import('@/data/trips/towns'), translations]);
+  const isNamed = (name: string) =>
+    splitWords(normalizeText(name, locale)).every((part) =>
+      keywords.some((keyword) => getSimilarity(keyword, part) > MIN_SIMILARITY),
+    );
+  return PLANNER_CITIES.find(
+    ({ name }) => !getNTOInCity(name).length && (isNamed(name) || isNamed(translate(name))),
+  );
+}
