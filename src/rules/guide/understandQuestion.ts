@@ -190,7 +190,8 @@ export function understandQuestion(
     (isInMountains ? location : (getSiteOfSubject(subject) ?? placeOfWish)) ?? location ?? lastSite ?? null;
 
   const isMeant = (candidate?: QuestionSubject): boolean => {
-    const site = getSiteOfSubject(candidate);
+    // "The fortress" is one of the sites of the town that the last answer was about.
+    const site = kind && isArea(candidate) ? undefined : getSiteOfSubject(candidate);
     if (!site || candidate?.kind === 'hero') return !!candidate && !kind && !area && !isAboutPlace;
     return (!kind || kind.includes(site)) && (!area || area.includes(site));
   };
@@ -223,7 +224,7 @@ export function understandQuestion(
     if (asksOfSeveral) return ({ id }) => possibleSites.some((site) => site.id === id);
     if (mountains) return (site) => mountains.includes(site) && (!kind || kind.includes(site));
     // "The churches of Ivanovo" are its monastery, which is the only site there.
-    const [siteOfArea, otherSite] = area ? NTO_100.filter(area.includes) : [];
+    const [siteOfArea, otherSite] = kind && area ? NTO_100.filter(area.includes) : [];
     return siteOfArea && !otherSite ? area?.includes : kind?.includes;
   }
 

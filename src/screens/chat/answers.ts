@@ -27,12 +27,12 @@ import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 import type { Locale } from '@/translations/useLanguageStore';
 
 import { ANSWER_DELAY_MS, joinParagraphs, type AnswerContext } from './answerContext';
-import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT, createSiteListAnswer, hasSitesNear } from './answersByIntent';
+import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT, createSiteListAnswer } from './answersByIntent';
 import { toChatTurns, type ChatMessage } from './chatPartner';
 import { answerCommand, describeTopic } from './describeTopic';
 import { detectQuestionLanguage } from './detectQuestionLanguage';
-import { findSubjectTexts } from './subjectTexts';
 import { findTownWithoutSites } from './findTownWithoutSites';
+import { findSubjectTexts } from './subjectTexts';
 import { loadVenuesAround } from './venuesAround';
 
 const MAX_TURNS = 8;
@@ -159,8 +159,9 @@ async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> 
   const command = intent && COMMANDS_BY_INTENT[intent];
   if (description || !command) return description;
   const { center, townWithoutSites } = asked;
-  const isFarFromSites = !!townWithoutSites || (!!center && !hasSitesNear(center));
-  return isFarFromSites ? createSiteListAnswer()(asked) : answerCommand(command, asked);
+  const reply = townWithoutSites ? undefined : await answerCommand(command, asked);
+  // The command has no answer for places far from all sites.
+  return reply?.sites || !center ? reply : createSiteListAnswer()(asked);
 }
 
 /** The lines of a text that another one does not have. */

@@ -28,7 +28,6 @@ import { getSiteOfSubject } from '@/rules/guide/questionParts';
 import { isArea } from '@/rules/guide/subjects';
 import { getVenuesNearby } from '@/rules/guide/systemPrompts';
 import { getCheckinXP } from '@/rules/checkin';
-import type { Position } from '@/rules/distance';
 import { planDay } from '@/rules/tripPlan';
 import { withTimeout } from '@/services/tasks';
 import { loadVenueTexts } from '@/translations/loadContent';
@@ -106,7 +105,6 @@ const listVenues =
 type SiteFilter = (site: NTOSite, detail: Partial<NTODetail>) => boolean;
 const isAnySite: SiteFilter = () => true;
 const isNear = ({ distance = 0 }: Partial<SiteWithDistance>) => distance < LIST_RADIUS_KM;
-export const hasSitesNear = (place: Position): boolean => getNearestSites(place, 1).some(isNear);
 
 /**
  * The sites around a place that pass the first filter. When none does, those that pass the next one, else any, else the
@@ -155,10 +153,10 @@ export const createSiteListAnswer =
     const isWay = intent === 'directions';
     const entries = sites.map(async (site, index) => {
       const { fact, passages } = await findSubjectTexts({ kind: 'site', record: site }, asked);
-      const otherReason = LIST_FACT_INTENTS.has(intent) ? translate(GUIDE_TEXTS.card.unknown) : passages[0];
       // Rain in the history of a site is no reason to go there.
-      const hasReason = isSuitable && intent !== 'rain';
-      const reason = intent && !isWay && (fact ?? (hasReason && otherReason));
+      const passage = isSuitable && intent !== 'rain' && passages[0];
+      const otherReason = LIST_FACT_INTENTS.has(intent) ? translate(GUIDE_TEXTS.card.unknown) : passage;
+      const reason = intent && !isWay && (fact ?? otherReason);
       return joinLines(
         `${index + 1}. **${translate(site.name)}** — ${translate(site.city)}`,
         isWay && describeDistance(site, asked),
@@ -172,7 +170,8 @@ export const createSiteListAnswer =
     const mayChange = intent === 'hours' || intent === 'price';
     const end = mayChange ? translate(GUIDE_TEXTS.card.changes) : chat.tapSiteForMore;
     const town = !!townWithoutSites && `📍 **${translate(townWithoutSites.name)}**`;
-    return { content: joinParagraphs(town, title, ...(await Promise.all(entries)), end), sites };
+    const content = joinParagraphs(town, title, ...(await Promise.all(entries)), end);
+    return { content, sites, topic: isArea(subject) ? subject : undefined };
   };
 
 const sendCommand =
@@ -186,11 +185,14 @@ const tellNearbyStory: AsyncAnswer = ({ messages, context, center, voice }) => {
   return tellStory(getContextualStory(there, voice, getToldStories(messages)), voice);
 };
 
-/** "Perperikon with small children" asks about Perperikon, "with small children" for places that suit them. */
+/** "Perperikon with small children" asks about Perperikon, "with small children" and "for children there" for a list. */
 const describeTopicOr =
   (list: AsyncAnswer): AsyncAnswer =>
-  (asked) =>
-    asked.topic && !asked.wantsList ? describeTopic(asked) : list(asked);
+  (asked) => {
+    const { subject, topic, lastAnswer, wantsList, intent } = asked;
+    const isThere = intent !== 'free' && subject === lastAnswer?.topic;
+    return topic && !wantsList && !isThere ? describeTopic(asked) : list(asked);
+  };
 
 /** Intents that need more than a description of the topic. */
 export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
@@ -257,7 +259,9 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
     return isAboutTopic ? describeTopic(asked) : tellNearbyStory(asked);
   },
   route: (asked) => {
-    const { hours, center } = asked;
+    const { hours, center, subject } = asked;
+    // A route to the nearest sites of a mountain range would stay in one town.
+    if (subject?.kind === 'mountains') return createSiteListAnswer()(asked);
     const stops = hours && center ? planDay(center, getNearestSites(center, 9), 'car', hours * 60) : [];
     const ids = new Set(stops.map(({ site }) => site.id));
     return ids.size
@@ -268,11 +272,9 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
   kids: describeTopicOr((asked) => {
     const around = asked.center ? getNearestSites(asked.center, NTO_100.length).filter(isNear) : [];
     // The town where the player stands comes before a museum 20 km away.
-    const town = around.some(isForChildren) && !asked.subject ? around[0]?.city : undefined;
-    const isTownForChildren = !town || getNTOInCity(town).some(isForChildren);
-    return createSiteListAnswer((site) => isForChildren(site) || (!isTownForChildren && site.city === town))(
-      asked,
-    );
+    const isInTown = ({ city }: NTOSite) => !asked.subject && city === around[0]?.city;
+    const addsTown = around.some(isForChildren) && !around.filter(isInTown).some(isForChildren);
+    return createSiteListAnswer((site) => isForChildren(site) || (addsTown && isInTown(site)))(asked);
   }),
   rain: describeTopicOr(createSiteListAnswer(isIndoors)),
   indoorKids: describeTopicOr(

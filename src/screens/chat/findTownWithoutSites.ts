@@ -1,5 +1,5 @@
-import type { Town } from '@/data/trips/towns';
 import { getNTOInCity } from '@/data/sites';
+import type { Town } from '@/data/trips/towns';
 import type { QuestionLanguage } from '@/rules/guide/guideTextContext';
 import { getSimilarity, normalizeText, splitWords } from '@/rules/guide/textMatching';
 import { withTimeout } from '@/services/tasks';
@@ -15,13 +15,13 @@ export async function findTownWithoutSites(
   keywords: readonly string[],
   { locale, translate }: QuestionLanguage,
 ): Promise<Town | undefined> {
-  const translations = withTimeout(ANSWER_DELAY_MS, loadTripPlannerData()).catch(() => undefined);
-  const [{ PLANNER_CITIES }] = await Promise.all([import('@/data/trips/towns'), translations]);
+  const loading = Promise.all([import('@/data/trips/towns'), loadTripPlannerData()]);
+  const loaded = await withTimeout(ANSWER_DELAY_MS, loading).catch(() => undefined);
   const isNamed = (name: string) =>
     splitWords(normalizeText(name, locale)).every((part) =>
       keywords.some((keyword) => getSimilarity(keyword, part) > MIN_SIMILARITY),
     );
-  return PLANNER_CITIES.find(
+  return loaded?.[0].PLANNER_CITIES.find(
     ({ name }) => !getNTOInCity(name).length && (isNamed(name) || isNamed(translate(name))),
   );
 }
