@@ -649,7 +649,8 @@ export const INTENTS = {
   /** How to earn points, not how many there are. */
   earnPoints: {
     words: 'ниво нивото левел точки_ точките точици xp_ хп_',
-    alsoNeeds: 'как_ точки_е_ дава_ дават носи_ носят получ взем взима печел спечел събер събир',
+    alsoNeeds: 'как_ точки_е_ трябва дава_ дават носи_ носят получ взем взима печел спечел събер събир',
+    unless: 'гледна гледни',
   },
   /** What ten visits bring. */
   visitRewards: {

@@ -183,6 +183,7 @@ export function understandQuestion(
   // Without a position, the place that the last answer was about.
   const lastSite = getSiteOfSubject(last?.topic) ?? lastSites[0];
   const isInMountains = !!location && !!mountains?.includes(getNearestSites(location, 1)[0]!);
+  // After "how far is Bansko", a bed is wanted there, and so is something for children.
   const meansLastPlace = intent === 'sleep' || (isArea(last?.topic) && TOWN_WISH_INTENTS.has(intent));
   const placeOfWish =
     meansLastPlace && last?.topic?.kind !== 'hero' ? getSiteOfSubject(last?.topic) : undefined;

@@ -1,4 +1,5 @@
 import {
+  AREA_INTENTS,
   COMPANY_INTENTS,
   EMERGENCY_FOLLOW_UPS,
   EMERGENCY_INTENTS,
@@ -119,9 +120,13 @@ async function understandInContext(
     return { ...understood, ...repeated, excludedSites };
   }
 
-  if (question.wantsList && !question.subject) {
-    const town = await findTownWithoutSites(question.keywords, language);
-    if (town) return { ...understood, center: town, townWithoutSites: town };
+  const { wantsList, intent, subject, keywords } = question;
+  // "Shumen" is a region with sites, but there are none in the town of that name.
+  const isTownOfRegion = subject?.kind === 'region' && AREA_INTENTS.has(intent);
+  if (wantsList && (!subject || isTownOfRegion)) {
+    const town = await findTownWithoutSites(subject ? [subject.name] : keywords, language);
+    const withoutRegion = { subject: undefined, topic: undefined };
+    if (town) return { ...understood, ...withoutRegion, center: town, townWithoutSites: town };
   }
 
   const [first, secondQuestion] = findTwoQuestions(text, language, context, lastAnswer);

@@ -5,6 +5,7 @@ import {
   INTENTS,
   LIST_FACT_INTENTS,
   OPEN_AIR_MUSEUMS,
+  SITE_KIND_WORDS,
   type Intent,
 } from '@/data/guide/intents';
 import { NAVIGATOR_KEYWORDS } from '@/data/guide/keywords';
@@ -12,6 +13,7 @@ import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { BADGE_XP, XP_REWARDS } from '@/data/levels';
 import { getNTOInCity, NTO_100, type NTOSite } from '@/data/sites';
 import type { NTODetail } from '@/data/sites/details';
+import { getCheckinXP } from '@/rules/checkin';
 import {
   buildNavigatorContext,
   getMythAtSite,
@@ -23,11 +25,11 @@ import { estimateRoadKm } from '@/rules/guide/generateResponse';
 import { wrapResponse } from '@/rules/guide/greeting';
 import { formatDist, type GuideReply } from '@/rules/guide/guideTextContext';
 import { describeLevel, getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
-import { getContextualStory } from '@/rules/guide/stories';
 import { getSiteOfSubject } from '@/rules/guide/questionParts';
+import { getContextualStory } from '@/rules/guide/stories';
 import { isArea } from '@/rules/guide/subjects';
 import { getVenuesNearby } from '@/rules/guide/systemPrompts';
-import { getCheckinXP } from '@/rules/checkin';
+import { containsWord, normalizeText } from '@/rules/guide/textMatching';
 import { planDay } from '@/rules/tripPlan';
 import { withTimeout } from '@/services/tasks';
 import { loadVenueTexts } from '@/translations/loadContent';
@@ -41,6 +43,8 @@ import { getExamplesNotice } from './venuesAround';
 type AsyncAnswer = (asked: AnswerContext) => Promise<GuideReply | undefined>;
 type Answer = (asked: AnswerContext) => string | GuideReply | undefined | ReturnType<AsyncAnswer>;
 
+/** Nearer than this, a bed is wanted in the site itself. */
+const AT_SITE_KM = 0.5;
 /** A place that is farther away is in another town than the player. */
 const IN_TOWN_KM = 5;
 /** "Nearby" is not farther than this. */
@@ -75,9 +79,9 @@ const listVenues =
   async ({ context, center, townWithoutSites, venues, isOfKind, subject, lastAnswer, voice }) => {
     const { translate, chat } = voice;
     if (!center) return { content: `📍 ${chat.noGPS}` };
-    const { location, currentSite } = context;
+    const { location } = context;
     const isElsewhere = !!location && kmBetween(location, center) > IN_TOWN_KM;
-    const town = townWithoutSites?.name ?? getNearestSites(center, 1)[0]?.city ?? '';
+    const nearest = getNearestSites(center, 1)[0]!;
     await withTimeout(ANSWER_DELAY_MS, loadVenueTexts()).catch(() => undefined);
     const venuesBySite = await venues;
     const entries = getVenuesNearby(center, venuesBySite ?? {}, type).map(
@@ -89,13 +93,15 @@ const listVenues =
     );
     const none = translate(venuesBySite ? GUIDE_TEXTS.venues.none : GUIDE_TEXTS.card.unknown);
     // Only the monastery itself knows whether guests may sleep there.
-    const site = subject ? getSiteOfSubject(subject) : currentSite;
-    const asksOfSite = (!!isOfKind && !isArea(subject)) || /манастир/i.test(site?.name ?? '');
+    const isAtMonastery =
+      nearest.distance < AT_SITE_KM &&
+      containsWord(normalizeText(nearest.name, 'bg'), SITE_KIND_WORDS.monastery, 'bg');
+    const asksOfSite = !isArea(subject) && (!!isOfKind || isAtMonastery);
     return {
       content: joinParagraphs(
         type === 'hotel' && asksOfSite && translate(INTENTS.rules.answer),
         translate(GUIDE_TEXTS.venues.map),
-        isElsewhere && `📍 **${translate(town)}**`,
+        isElsewhere && `📍 **${translate(townWithoutSites?.name ?? nearest.city)}**`,
         ...(entries.length ? [translate(title), getExamplesNotice(), ...entries] : [none]),
       ),
       topic: subject ?? lastAnswer?.topic,

@@ -12,14 +12,15 @@ const MIN_SIMILARITY = 0.8;
 
 /** The town in which a question looks for sites, when it has none. */
 export async function findTownWithoutSites(
-  keywords: readonly string[],
+  names: readonly string[],
   { locale, translate }: QuestionLanguage,
 ): Promise<Town | undefined> {
   const loading = Promise.all([import('@/data/trips/towns'), loadTripPlannerData()]);
   const loaded = await withTimeout(ANSWER_DELAY_MS, loading).catch(() => undefined);
-  const isNamed = (name: string) =>
-    splitWords(normalizeText(name, locale)).every((part) =>
-      keywords.some((keyword) => getSimilarity(keyword, part) > MIN_SIMILARITY),
+  const words = names.map((name) => normalizeText(name, locale));
+  const isNamed = (town: string) =>
+    splitWords(normalizeText(town, locale)).every((part) =>
+      words.some((word) => getSimilarity(word, part) > MIN_SIMILARITY),
     );
   return loaded?.[0].PLANNER_CITIES.find(
     ({ name }) => !getNTOInCity(name).length && (isNamed(name) || isNamed(translate(name))),

@@ -656,6 +656,7 @@ export const texts: GuideTexts = {
     earnPoints: {
       words: 'επιπεδο level ποντους_ ποντοι_ βαθμους_ xp_',
       alsoNeeds: 'πως_ κερδιζ κερδισ δινει_ δινουν παιρνω_ παρω_ ανεβ μαζευω_ μαζεψω_',
+      unless: 'θεας_ ενδιαφεροντος',
     },
     visitRewards: {
       words: 'μερη_ αξιοθεατα_ σφραγιδες_ επισκεψεις_',

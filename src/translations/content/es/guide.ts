@@ -866,6 +866,7 @@ export const texts: GuideTexts = {
     earnPoints: {
       words: 'nivel_ niveles_ puntos_ xp_',
       alsoNeeds: 'como_ gano_ ganar gana_ dan_ da_ consigo conseguir subir subo recibo rapido',
+      unless: 'vista interes',
     },
     visitRewards: {
       words: 'lugares_ sitios_ sellos_ visitas_',

@@ -125,7 +125,7 @@ export const texts: GuideTexts = {
     offline: '📡 Sans réseau, je ne peux pas regarder. Redemande-moi dès qu’il y en a.',
     nextBest: 'Je n’ai pas de réponse exacte, mais voici ce que je sais :',
     fitting: '🧭 Voici ce qui peut te convenir près d’ici :',
-    nothingSuits: '🧭 Je ne connais pas d’endroit qui convienne près d’ici. Voici le plus proche :',
+    nothingSuits: '🧭 Je ne connais pas d’endroit qui convienne près d’ici. Voici le plus proche :',
     minutes: '{count} min',
     hours: '{count} h',
     changes:
@@ -641,6 +641,7 @@ export const texts: GuideTexts = {
     earnPoints: {
       words: 'niveau niveaux points_ xp_',
       alsoNeeds: 'comment_ gagn donne rapporte obten monter monte_ augment plus_vite',
+      unless: 'vue_ interet',
     },
     visitRewards: {
       words: 'lieux_ sites_ endroits_ tampons_ visites_',
@@ -668,7 +669,7 @@ export const texts: GuideTexts = {
     points: {
       words: 'points xp_',
       answer:
-        'Les XP sont tes points : ils te font monter de niveau et, dans la Boutique, ils achètent des cartes, des tampons et des boosters.\n\n• Première visite d’un site : **{first} XP**, d’un site de l’UNESCO : **{unesco} XP**\n• Chaque visite suivante : **{visit} XP**\n• {target} sites en un jour : **{daily} XP** de plus\n• Les questions, les missions et les badges rapportent aussi des XP\n\nUne visite compte à moins de 200 mètres du site.',
+        'Les XP sont tes points : ils te font monter de niveau et, dans la Boutique, ils achètent des cartes, des tampons et des boosters.\n\n• Première visite d’un site : **{first} XP**, d’un site de l’UNESCO : **{unesco} XP**\n• Chaque visite suivante : **{visit} XP**\n• {target} sites en un jour : **{daily} XP** de plus\n• Les questions, les missions et les badges rapportent aussi des XP\n\nUne visite compte à moins de 200 mètres du site.',
     },
     water: {
       words:

@@ -970,6 +970,7 @@ export const texts: GuideTexts = {
     earnPoints: {
       words: 'nivel puncte_ punctele_ xp_',
       alsoNeeds: 'cum_ castig primesc dau_ da_ obtin urc_ cresc_ creste aduce',
+      unless: 'belvedere interes',
     },
     visitRewards: {
       words: 'locuri_ obiective_ stampile_ vizite_',

@@ -488,6 +488,7 @@ export const texts: GuideTexts = {
     earnPoints: {
       words: '升级 升級 等级 等級 级别 积分 積分 经验 xp',
       alsoNeeds: '怎么 怎麼 怎样 如何 赚 能得 得多少 给多少 获得 快点 更快',
+      unless: '观景 觀景',
     },
     visitRewards: {
       words: '景点 景點 地方 印章 徽章',
