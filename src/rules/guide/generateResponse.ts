@@ -22,8 +22,8 @@ export interface SiteTextGetters {
   firstSentence?: (siteId: number) => string | undefined;
 }
 
-/** How much longer a road is than the straight line. */
-export const ROAD_FACTOR = 1.4;
+/** A road is longer than the straight line. Main roads, which long ways follow, have few bends. */
+export const estimateRoadKm = (straightKm: number): number => straightKm + Math.min(straightKm * 0.4, 40);
 const DRIVING_KMH = 40;
 const MINUTES_PER_SITE = 30;
 /** Suggestions for today are nearer than this. */
@@ -59,7 +59,7 @@ function nearestTo(from: Position, count: number, visitedIds: ReadonlySet<number
 }
 
 const byRoad = (...asked: Parameters<typeof nearestTo>): SiteWithDistance[] =>
-  nearestTo(...asked).map((site) => ({ ...site, distance: site.distance * ROAD_FACTOR }));
+  nearestTo(...asked).map((site) => ({ ...site, distance: estimateRoadKm(site.distance) }));
 
 const entries = <T>(items: readonly T[], lines: (item: T, number: number) => string[]) =>
   items.map((item, index) => lines(item, index + 1).join('\n')).join('\n\n');
@@ -124,7 +124,8 @@ function ofCity(
       ];
     }),
   ];
-  if (location) content.push(`📍 ${chat.distanceLabel} ${formatDist(kmBetween(location, named), voice)}`);
+  if (location)
+    content.push(`📍 ${chat.distanceLabel} ${formatDist(estimateRoadKm(kmBetween(location, named)), voice)}`);
   if (group)
     content.push(
       `🏆 ${chat.achievement} ${addQuotationMarks(translate(group.achievement), voice.locale)} (+${group.bonusXP} XP)`,

@@ -19,6 +19,7 @@ import {
   PLURAL_WORDS,
   SITE_KIND_WORDS,
   AVAILABLE_TIME_WORDS,
+  TOWN_WISH_INTENTS,
   TRAVEL_INTENTS,
   type Intent,
 } from '@/data/guide/intents';
@@ -149,6 +150,8 @@ function readWords(
       ? getSiteOfSubject(main.subject)
       : undefined;
   const named = toSiteSubject(siteOfKind ?? siteOfHero) ?? main?.subject;
+  // "How long does Plovdiv take" asks for the way: nobody knows how long a town takes.
+  if (intent === 'duration' && isArea(named)) intent = 'directions';
   // After "who was Levski", "his house" is the museum of Levski.
   const namesHouse = [SITE_KIND_WORDS.house, SITE_KIND_WORDS.museum].some((list) =>
     containsListedWord(text, list, language),
@@ -193,10 +196,16 @@ export function understandQuestion(
   // Without a position, the place that the last answer was about.
   const lastSite = getSiteOfSubject(last?.topic) ?? lastSites[0];
   const isInMountains = !!location && !!mountains?.includes(getNearestSites(location, 1)[0]!);
-  const center = (isInMountains ? location : getSiteOfSubject(subject)) ?? location ?? lastSite ?? null;
+  // After "how far is Bansko", a bed is wanted there, and so is something for children.
+  const meansLastPlace = intent === 'sleep' || (isArea(last?.topic) && TOWN_WISH_INTENTS.has(intent));
+  const placeOfWish =
+    meansLastPlace && last?.topic?.kind !== 'hero' ? getSiteOfSubject(last?.topic) : undefined;
+  const center =
+    (isInMountains ? location : (getSiteOfSubject(subject) ?? placeOfWish)) ?? location ?? lastSite ?? null;
 
   const isMeant = (candidate?: QuestionSubject): boolean => {
-    const site = getSiteOfSubject(candidate);
+    // "The fortress" is one of the sites of the town that the last answer was about.
+    const site = kind && isArea(candidate) ? undefined : getSiteOfSubject(candidate);
     if (!site || candidate?.kind === 'hero') return !!candidate && !kind && !area && !isAboutPlace;
     return (!kind || kind.includes(site)) && (!area || area.includes(site));
   };
@@ -233,7 +242,7 @@ export function understandQuestion(
     if (asksOfSeveral) return ({ id }) => possibleSites.some((site) => site.id === id);
     if (mountains) return (site) => mountains.includes(site) && (!kind || kind.includes(site));
     // "The churches of Ivanovo" are its monastery, which is the only site there.
-    const [siteOfArea, otherSite] = area ? NTO_100.filter(area.includes) : [];
+    const [siteOfArea, otherSite] = kind && area ? NTO_100.filter(area.includes) : [];
     return siteOfArea && !otherSite ? area?.includes : kind?.includes;
   }
 

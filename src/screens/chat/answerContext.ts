@@ -1,4 +1,5 @@
 import type { Intent } from '@/data/guide/intents';
+import type { Town } from '@/data/trips/towns';
 import type { NavigatorContext } from '@/rules/guide/context';
 import type { GuideTextContext } from '@/rules/guide/guideTextContext';
 import type { VenuesBySite } from '@/rules/guide/systemPrompts';
@@ -14,6 +15,8 @@ export interface AnswerContext extends QuestionMeaning {
   readonly secondQuestion?: QuestionMeaning;
   /** The call for help to which this question belongs. */
   readonly emergency?: Intent;
+  /** A town that the question names and that has no site. */
+  readonly townWithoutSites?: Town;
   /** Sites that are not named again, because the player asks for others. */
   readonly excludedSites: ReadonlySet<number>;
   readonly venues: Promise<VenuesBySite | undefined>;

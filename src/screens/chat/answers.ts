@@ -1,4 +1,5 @@
 import {
+  AREA_INTENTS,
   COMPANY_INTENTS,
   EMERGENCY_FOLLOW_UPS,
   EMERGENCY_INTENTS,
@@ -31,6 +32,7 @@ import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT, createSiteListAnswer } from './a
 import { toChatTurns, type ChatMessage } from './chatPartner';
 import { answerCommand, describeTopic } from './describeTopic';
 import { detectQuestionLanguage } from './detectQuestionLanguage';
+import { findTownWithoutSites } from './findTownWithoutSites';
 import { findSubjectTexts } from './subjectTexts';
 import { loadVenuesAround } from './venuesAround';
 
@@ -38,7 +40,7 @@ const MAX_TURNS = 8;
 
 type UnderstoodQuestion = Pick<
   AnswerContext,
-  keyof QuestionMeaning | 'lastAnswer' | 'secondQuestion' | 'emergency' | 'excludedSites'
+  keyof QuestionMeaning | 'lastAnswer' | 'secondQuestion' | 'emergency' | 'excludedSites' | 'townWithoutSites'
 >;
 
 /** Between two questions in one, such as "who was Levski and where is his house". */
@@ -118,6 +120,15 @@ async function understandInContext(
     return { ...understood, ...repeated, excludedSites };
   }
 
+  const { wantsList, intent, subject, keywords } = question;
+  // "Shumen" is a region with sites, but there are none in the town of that name.
+  const isTownOfRegion = subject?.kind === 'region' && AREA_INTENTS.has(intent);
+  if (wantsList && (!subject || isTownOfRegion)) {
+    const town = await findTownWithoutSites(subject ? [subject.name] : keywords, language);
+    const withoutRegion = { subject: undefined, topic: undefined };
+    if (town) return { ...understood, ...withoutRegion, center: town, townWithoutSites: town };
+  }
+
   const [first, secondQuestion] = findTwoQuestions(text, language, context, lastAnswer);
   if (first) return { ...understood, ...first, secondQuestion };
   return understood;
@@ -139,8 +150,7 @@ async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> 
     return { content, unknownName, isExact: true };
   }
   const isOnMountains = topic?.kind === 'mountains' && intent !== 'directions';
-  if (isOfKind && !answer && (wantsList || !topic || isOnMountains))
-    return createSiteListAnswer(isOfKind)(asked);
+  if (isOfKind && !answer && (wantsList || !topic || isOnMountains)) return createSiteListAnswer()(asked);
 
   const description = !answer || PLACE_INTENTS.has(intent) ? await describeTopic(asked) : undefined;
   const tip = intent === 'inside' && topic?.kind === 'site' && (await findSubjectTexts(topic, asked)).tip;
@@ -152,7 +162,11 @@ async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> 
     return { ...added, content: joinParagraphs(voice.translate(answer), added.content) };
   }
   const command = intent && COMMANDS_BY_INTENT[intent];
-  return description ?? (command ? answerCommand(command, asked) : undefined);
+  if (description || !command) return description;
+  const { center, townWithoutSites } = asked;
+  const reply = townWithoutSites ? undefined : await answerCommand(command, asked);
+  // The command has no answer for places far from all sites.
+  return reply?.sites || !center ? reply : createSiteListAnswer()(asked);
 }
 
 /** The lines of a text that another one does not have. */

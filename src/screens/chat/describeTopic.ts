@@ -13,6 +13,8 @@ import { ANSWER_DELAY_MS, joinLines, joinParagraphs, type AnswerContext } from '
 import { loadStoryText } from './loadStoryText';
 import { describeDistance, findSubjectTexts, splitSentences } from './subjectTexts';
 
+/** Shown below the way to a town. */
+const MAX_SITES_OF_TOWN = 3;
 const STORY_TIMEOUT_MS = 3_000;
 
 /** Tells a story, with the site where it happened. */
@@ -46,11 +48,16 @@ export async function answerCommand(
 
 /** The sites of a town or region, or the way there. */
 async function describeArea(area: Area, asked: AnswerContext): Promise<GuideReply> {
-  const { context, intent, voice } = asked;
+  const { context, intent, isOfKind, voice } = asked;
   const { name } = area;
   if (intent === 'directions') {
-    const content = joinParagraphs(`**${voice.translate(name)}**`, describeDistance(area.record, asked));
-    return { content, topic: area };
+    const sites = getNTOInCity(name).filter((site) => !isOfKind || isOfKind(site));
+    const way = describeDistance(sites[0] ?? area.record, asked);
+    return {
+      content: joinParagraphs(`**${voice.translate(name)}**`, way),
+      topic: area,
+      sites: sites.length ? sites.slice(0, MAX_SITES_OF_TOWN) : undefined,
+    };
   }
   // The list tells how far the town is from the player.
   const fromPlayer = { ...asked, center: context.location };

@@ -13,7 +13,7 @@ import type { NTOSite } from '@/data/sites';
 import type { NTODetail } from '@/data/sites/details';
 import { HIKE_MINUTES, VISIT_MINUTES } from '@/data/trips/options';
 import { kmBetween } from '@/rules/guide/context';
-import { ROAD_FACTOR } from '@/rules/guide/generateResponse';
+import { estimateRoadKm } from '@/rules/guide/generateResponse';
 import { formatDist, type GuideTextContext } from '@/rules/guide/guideTextContext';
 import { containsListedWord } from '@/rules/guide/questionParts';
 import type { QuestionSubject } from '@/rules/guide/subjects';
@@ -37,7 +37,7 @@ const MAIN_ROAD_KMH = 100;
 /** From here on, a part of a kilometre would look more exact than the estimate is. */
 const WHOLE_KM = 10;
 const WALKING_KMH = 4;
-const LONGEST_WALK_KM = 12;
+const LONGEST_WALK_KM = 6;
 /** Working hours that tell on which days a site is open. */
 const OPEN_DAYS = /пон|вт|ср–|пет|съб|нед|всеки ден|почивен|всяко време|целогодишно/i;
 /** Admission texts that hold a reduced price, or need none. */
@@ -73,7 +73,7 @@ export const formatRoadDistance = (km: number, voice: GuideTextContext): string 
 /** The distance to a site, with the time by car and on foot. */
 export function describeDistance(site: NTOSite, { start, voice }: AnswerContext): string {
   if (!start) return `📍 ${voice.chat.noGPS}`;
-  const km = kmBetween(start, site) * ROAD_FACTOR;
+  const km = estimateRoadKm(kmBetween(start, site));
   const formatHours = (hours: number) => ({ time: formatDuration(hours * 60, voice) });
   const slowKm = Math.min(km, SLOW_ROAD_KM);
   const drivingHours = slowKm / DRIVING_KMH + (km - slowKm) / MAIN_ROAD_KMH;
