@@ -24,6 +24,10 @@ const CYRILLIC: Sounds = {
     [/y(?=[au])/g, ''],
     [/(?<=[aeiou])y/g, 'i'],
     [/y/g, 'a'],
+    // "От къде" is typed as one word and as two.
+    [/(?<!\p{L})(ot|do|na)[ _](?=kade|koga)/gu, '$1'],
+    // "Видинската" is "видинска" with an article.
+    [/(?<=\p{L}{5}sk[iao])(?:at?|t[aeo])(?!\p{L})/gu, ''],
   ],
 };
 
