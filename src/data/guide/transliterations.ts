@@ -21,9 +21,14 @@ const CYRILLIC: Sounds = {
     [/x|kh/g, 'h'],
     [/zh/g, 'j'],
     [/ts/g, 'c'],
+    [/ss/g, 's'],
     [/y(?=[au])/g, ''],
     [/(?<=[aeiou])y/g, 'i'],
     [/y/g, 'a'],
+    // "От къде" is typed as one word and as two.
+    [/(?<!\p{L})(ot|do|na)[ _](?=kade|koga)/gu, '$1'],
+    // "Видинската" is "видинска" with an article.
+    [/(?<=\p{L}{5}sk[iao])(?:at?|t[aeo])(?!\p{L})/gu, ''],
   ],
 };
 

@@ -122,6 +122,8 @@ const getListedWords = ({ locale, translate }: QuestionLanguage): ReadonlySet<st
     ),
   );
 
+const QUOTED_NAME = /(?<=["„“«「《]).+(?=["”»」》])/u;
+
 /** The words of each name, in Bulgarian and in the language of the question. */
 function getNames({ locale, translate }: QuestionLanguage) {
   const isFiller = (word = '') => containsWord(word, translate(INTENTS.filler.words), locale);
@@ -129,7 +131,11 @@ function getNames({ locale, translate }: QuestionLanguage) {
     const names = texts.flatMap((text = '') =>
       `${text};${translate(text)}`.replace(/⭐[^;]*/gu, '').split(/[;(]/),
     );
-    return names.flatMap((name) => {
+    // "Музей „Дом на хумора"" is called by what stands in quotation marks, unless that is also a hero.
+    const quoted = texts[0]?.match(QUOTED_NAME)?.[0];
+    const hasShortName = !!quoted && !HERO_CARDS.some(({ nameBg }) => nameBg.includes(quoted));
+    const shortNames = hasShortName ? names.flatMap((name) => name.match(QUOTED_NAME) ?? []) : [];
+    return [...names, ...shortNames].flatMap((name) => {
       const words = splitWords(normalizeText(name, locale)).filter(
         // "The" says nothing of "The Devil's Bridge".
         (word) => !/^\P{Script=Han}{2}$|^the$|\d/u.test(word),
@@ -169,7 +175,11 @@ function isKnownWord(word: string, language: QuestionLanguage): boolean {
 
 /** The known word that was meant when one letter is wrong. An ending may follow it. */
 function correctTypo(word: string, language: QuestionLanguage): string {
-  if (word.length < 5 || isKnownWord(word, language)) return word;
+  if (isKnownWord(word, language)) return word;
+  // "Къде" is also typed as "kude".
+  const respelled = language.locale === 'bg' ? word.replaceAll('u', 'a') : word;
+  if (respelled !== word && isKnownWord(respelled, language)) return respelled;
+  if (word.length < 5) return word;
   const { longWords } = getVocabulary(language);
   const isStem = (known: string) => known.length > 5 && isTypo(word.slice(0, known.length), known);
   return longWords.find((known) => isTypo(word, known)) ?? longWords.find(isStem) ?? word;
