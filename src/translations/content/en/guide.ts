@@ -1526,7 +1526,7 @@ export const texts: GuideTexts = {
     64: 'Saint John of Rila; Ivan Rilski',
     66: 'Rila Lakes; Seven Lakes',
     128: 'the Shipka monument; Shipka Pass',
-    161: 'Vitosha; Black Peak',
+    161: 'Vitosha',
     172: 'Nevsky; the cathedral with the golden domes',
     200: 'the flying saucer; the UFO; the spaceship',
   },
