@@ -15,6 +15,7 @@ import { generateHeroResponse, makeHeroQuickActions } from './heroReplies';
 import { getDailyChallengeMessage, getProgressSummary } from './progress';
 import { buildHeroPrompt, buildNavigatorPrompt } from './systemPrompts';
 import { generateResponse } from './generateResponse';
+import { getSiteOfSubject } from './questionParts';
 import { understandQuestion } from './understandQuestion';
 import { toSpokenText } from './guideTextContext';
 
@@ -219,6 +220,20 @@ test.each(LANGUAGE_OPTIONS.map(({ locale }) => locale))(
     );
   },
 );
+
+test.each([
+  ['en', 'roman stadium plovdiv tickets', 210],
+  ['en', 'is it open at seven', undefined],
+  ['ru', 'как добраться до рильского монастыря', 64],
+  ['ru', 'семь озёр билеты', 66],
+  ['ru', 'открыто в семь', undefined],
+  ['ru', 'сколько стоит вход в синагогу', 170],
+] as const)('%s: "%s" names site %s', async (locale, question, siteId) => {
+  await loadGuideTexts();
+  await useLanguageStore.getState().setLocale(locale);
+  const { subject } = understandQuestion(question, createGuideTextContext(useLanguageStore.getState()));
+  expect(subject && getSiteOfSubject(subject)?.id).toBe(siteId);
+});
 
 test('a message is read without its marks', () => {
   expect(toSpokenText('⭐ **Level 4: Historian**\n███░░░░░░░ 1280/4000 XP\n\n_Shall I tell you?_\n---')).toBe(
