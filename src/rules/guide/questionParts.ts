@@ -118,7 +118,8 @@ export function findSiteKind(
     (word, index) =>
       isNearKind(index) &&
       !isKindWord(word) &&
-      !containsListedWord(word, INTENTS.filler.words, language) &&
+      // "The", "des" and "на" are in many names.
+      (word.length > 3 || /\p{Script=Han}/u.test(word)) &&
       all.some((site) => isInName(word, site)),
   );
   const sites = all.filter((site) => details.every((word) => isInName(word, site)));
