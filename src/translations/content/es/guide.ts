@@ -1279,7 +1279,7 @@ export const texts: GuideTexts = {
     },
     carAccident: {
       answer:
-        '**Apaga el motor.** Salid todos y esperad detrás de la barrera. Si sale humo, no abras el capó.',
+        '**Apaga el motor.** Quien pueda, que salga y espere detrás de la barrera. Si sale humo, no abras el capó.',
     },
     heat: {
       words: 'calor_ insolacion al_sol_ por_el_sol del_sol_ deshidrat',

@@ -987,7 +987,7 @@ export const texts: GuideTexts = {
     },
     carAccident: {
       answer:
-        '**Coupe le moteur.** Sortez tous et attendez derrière la glissière. S’il y a de la fumée, n’ouvre pas le capot.',
+        '**Coupe le moteur.** Que tous ceux qui le peuvent sortent et attendent derrière la glissière. S’il y a de la fumée, n’ouvre pas le capot.',
     },
     heat: {
       words: 'chaleur chaud_ insolation canicule coup_de_chaud soleil_ deshydrat',
@@ -1000,7 +1000,8 @@ export const texts: GuideTexts = {
         'cheville bless coupe_ coupee renvers cogne glisse_ jambe_ genou_ plus_marcher pas_marcher se_relev ' +
         'pete_la pete_le deboit luxation suis_foule est_foule tombes_ suis_fait_mal est_fait_mal hemorr ' +
         'entaill ouvert_le ouvert_la poser_le_pied releve_ relever poignet degringol',
-      unless: 'nuit_ brouillard a_l_eau dans_l_eau riviere lac_ mer_ tension_ batterie eaux_',
+      unless:
+        'nuit_ brouillard a_l_eau dans_l_eau dans_la_riviere dans_le_lac la_mer_ tension_ batterie eaux_',
       answer:
         '**Si ça saigne, appuie fort sur la plaie** avec un linge propre et ne relâche pas. **La personne blessée ne doit ni se lever ni marcher.** Couvre-la pour qu’elle n’ait pas froid.',
     },
@@ -1028,7 +1029,7 @@ export const texts: GuideTexts = {
         'trompe_de rate_le quitte_le hors_sentier tourne_en_rond idee_ou idee_d_ou rien_voir',
       unless: 'connaissance parole_ pouls sang_ eaux_',
       answer:
-        '**Arrête-toi, couvre-toi et restez ensemble.** Ne reviens que par le chemin que tu connais. Ne descends pas en terrain inconnu.',
+        '**Arrête-toi, couvre-toi bien et restez ensemble.** Ne reviens que par le chemin que tu connais. Ne descends pas en terrain inconnu.',
     },
   },
   noSignalAdvice: {
