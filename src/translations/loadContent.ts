@@ -3,6 +3,7 @@ import { HERO_BIOGRAPHIES } from '@/data/heroes/biographies';
 import { POEM_TEXTS } from '@/data/poems/texts';
 import { applyUpdatesToTales, applyUpdateToTale } from '@/data/myths/updateMyths';
 import { PLACE_TALES } from '@/data/myths/tales';
+import { EMERGENCY_ADVICE, NO_SIGNAL_ADVICE } from '@/data/guide/emergencyAdvice';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
 import {
@@ -118,6 +119,8 @@ export const loadPoemTexts = (author: string) =>
 const guide = {
   ...GUIDE_TEXTS,
   intents: INTENTS,
+  emergencyAdvice: EMERGENCY_ADVICE,
+  noSignalAdvice: NO_SIGNAL_ADVICE,
   siteKinds: SITE_KIND_WORDS,
   referenceWords: BACK_REFERENCE_WORDS,
   dayWords: DAY_WORDS,

@@ -22,6 +22,13 @@ export interface GuideTextContext extends QuestionLanguage {
   random(): number;
 }
 
+/** A call for help. */
+export interface Emergency {
+  readonly intent: Intent;
+  /** The Bulgarian texts that say what to do until help comes. */
+  readonly advice: readonly string[];
+}
+
 /** An answer of the guide or a hero. Its sites are shown as cards below the text, those of a route with numbers. */
 export interface GuideReply {
   readonly content: string;
@@ -34,7 +41,7 @@ export interface GuideReply {
   /** What it is about. The next question may mean it without a name. */
   readonly topic?: QuestionSubject;
   /** The emergency that it answers. The next question belongs to it, unless it changes the subject. */
-  readonly emergency?: Intent;
+  readonly emergency?: Emergency;
   /** The place or creature of a told story, so that the next story is another one. */
   readonly storySubject?: Story['of'];
 }

@@ -1,4 +1,5 @@
 import { getOwnEntry } from '@/data/getOwnEntry';
+import { EMERGENCY_ADVICE, NO_SIGNAL_ADVICE } from '@/data/guide/emergencyAdvice';
 import {
   DEPARTURE_WORDS,
   HARM_INTENTS,
@@ -74,14 +75,31 @@ export const containsListedWord = (
 export const isFillerWord = (word: string, language: QuestionLanguage): boolean =>
   FILLER_LISTS.some((wordList) => containsListedWord(word, wordList, language));
 
-export function findIntent(text: string, language: QuestionLanguage, skipsHarm: boolean): Intent | undefined {
+/** Whether a text has the words of an intent. */
+function containsIntentWords(
+  text: string,
+  { words, alsoNeeds = words, unless }: IntentWords,
+  language: QuestionLanguage,
+): boolean {
   const has = (wordList?: string) => !!wordList && containsListedWord(text, wordList, language);
+  return has(words) && has(alsoNeeds) && !has(unless);
+}
+
+export function findIntent(text: string, language: QuestionLanguage, skipsHarm: boolean): Intent | undefined {
   const found = keysOf(INTENTS).find((intent) => {
-    const { words, alsoNeeds = words, unless }: IntentWords = INTENTS[intent];
     const isSkipped = intent === 'filler' || (skipsHarm && HARM_INTENTS.has(intent));
-    return !isSkipped && has(words) && has(alsoNeeds) && !has(unless);
+    return !isSkipped && containsIntentWords(text, INTENTS[intent], language);
   });
   return found && (INTENT_ALIASES[found] ?? found);
+}
+
+/** The Bulgarian texts that say what to do until help comes. */
+export function findEmergencyAdvice(question: string, language: QuestionLanguage): readonly string[] {
+  const text = normalizeQuestion(question, language);
+  const isNeeded = (advice: IntentWords) => containsIntentWords(text, advice, language);
+  const firstAdvice = Object.values(EMERGENCY_ADVICE).filter(isNeeded).slice(0, 1);
+  const allAdvice = isNeeded(NO_SIGNAL_ADVICE) ? [...firstAdvice, NO_SIGNAL_ADVICE] : firstAdvice;
+  return allAdvice.map(({ answer }) => answer);
 }
 
 /**

@@ -1,7 +1,6 @@
-import type { Intent } from '@/data/guide/intents';
 import type { Town } from '@/data/trips/towns';
 import type { NavigatorContext } from '@/rules/guide/context';
-import type { GuideTextContext } from '@/rules/guide/guideTextContext';
+import type { Emergency, GuideTextContext } from '@/rules/guide/guideTextContext';
 import type { VenuesBySite } from '@/rules/guide/systemPrompts';
 import type { QuestionMeaning } from '@/rules/guide/understandQuestion';
 
@@ -14,7 +13,7 @@ export interface AnswerContext extends QuestionMeaning {
   /** What else is asked, answered below the first answer. */
   readonly secondQuestion?: QuestionMeaning;
   /** The call for help to which this question belongs. */
-  readonly emergency?: Intent;
+  readonly emergency?: Emergency;
   /** A town that the question names and that has no site. */
   readonly townWithoutSites?: Town;
   /** Sites that are not named again, because the player asks for others. */

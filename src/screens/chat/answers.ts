@@ -17,7 +17,7 @@ import {
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import type { NavigatorContext } from '@/rules/guide/context';
 import type { GuideTextContext, QuestionLanguage, GuideReply } from '@/rules/guide/guideTextContext';
-import { containsListedWord } from '@/rules/guide/questionParts';
+import { containsListedWord, findEmergencyAdvice } from '@/rules/guide/questionParts';
 import { buildNavigatorPrompt } from '@/rules/guide/systemPrompts';
 import { isArea } from '@/rules/guide/subjects';
 import { understandQuestion, type QuestionMeaning } from '@/rules/guide/understandQuestion';
@@ -92,13 +92,17 @@ async function understandInContext(
   const question = understandQuestion(text, language, context, lastAnswer);
   const understood = { ...question, lastAnswer, excludedSites: new Set<number>() };
 
-  if (EMERGENCY_INTENTS.has(question.intent)) {
+  if (question.intent && EMERGENCY_INTENTS.has(question.intent)) {
     // "My girlfriend fell in love with Plovdiv, what can we see?" sounds like an emergency.
     const second = understandQuestion(text, language, context, lastAnswer, { skipsHarm: true });
     const isGame = GAME_INTENTS.has(second.intent);
     const isOrdinary = isGame || (!!second.subject && EMERGENCY_FOLLOW_UPS.has(second.intent));
     if (isOrdinary) return { ...understood, secondQuestion: second };
-    return { ...understood, emergency: question.intent === 'lostItem' ? undefined : question.intent };
+    if (question.intent === 'lostItem') return understood;
+    return {
+      ...understood,
+      emergency: { intent: question.intent, advice: findEmergencyAdvice(text, language) },
+    };
   }
 
   const emergency = lastAnswer?.emergency;
@@ -106,7 +110,9 @@ async function understandInContext(
     if (question.intent === 'thanks') return { ...understood, emergency };
     const hasOwnAnswer = !!question.subject || QUESTIONS_AFTER_EMERGENCY.has(question.intent);
     const secondQuestion = hasOwnAnswer ? question : undefined;
-    return { ...understood, intent: emergency, secondQuestion, emergency };
+    const newAdvice = findEmergencyAdvice(text, language);
+    const advice = newAdvice.length ? newAdvice : emergency.advice;
+    return { ...understood, intent: emergency.intent, secondQuestion, emergency: { ...emergency, advice } };
   }
 
   if (question.intent === 'others') {

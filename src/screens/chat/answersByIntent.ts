@@ -71,8 +71,10 @@ function describePosition({ context: { location }, voice }: AnswerContext): stri
 
 const callForHelp =
   ({ answer }: { answer: string }): Answer =>
-  (asked) =>
-    joinParagraphs(asked.voice.translate(answer), describePosition(asked));
+  (asked) => {
+    const texts = new Set([answer, ...(asked.emergency?.advice ?? [])]);
+    return joinParagraphs(...[...texts].map((text) => asked.voice.translate(text)), describePosition(asked));
+  };
 
 const listVenues =
   (type: 'restaurant' | 'hotel', title: string): AsyncAnswer =>

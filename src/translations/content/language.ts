@@ -4,6 +4,7 @@ import type { DailyFact, FactsByDate } from '@/data/dailyFacts';
 import type { HeroBiography } from '@/data/heroes/biographies';
 import type { PoemText } from '@/data/poems/texts';
 import type { CreatureTale, ItemTale, PlaceTale } from '@/data/myths/tales/types';
+import type { EMERGENCY_ADVICE, NO_SIGNAL_ADVICE } from '@/data/guide/emergencyAdvice';
 import type { GUIDE_TEXTS } from '@/data/guide/texts';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type {
@@ -52,6 +53,8 @@ export type PoemTexts = TextsOf<Record<string, PoemText>>;
 export type GuideTexts = TextsOf<
   typeof GUIDE_TEXTS & {
     intents: typeof INTENTS;
+    emergencyAdvice: typeof EMERGENCY_ADVICE;
+    noSignalAdvice: typeof NO_SIGNAL_ADVICE;
     siteKinds: typeof SITE_KIND_WORDS;
     referenceWords: typeof BACK_REFERENCE_WORDS;
     dayWords: typeof DAY_WORDS;
