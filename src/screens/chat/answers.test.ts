@@ -241,6 +241,7 @@ const ASKED: Readonly<Record<Locale, readonly Case[]>> = {
   ],
   es: [
     ['¿a qué hora cierra?', /07:00–20:00/, RILA],
+    ['hay que pagar en el monasterio', /Gratis/, RILA],
     ['nos hemos perdido en la montaña', /112/],
     ['dónde podemos comer algo típico', /★/],
     ['cuéntame una leyenda', /LEYENDA/],
@@ -252,6 +253,7 @@ const ASKED: Readonly<Record<Locale, readonly Case[]>> = {
   ],
   fr: [
     ['c’est payant ?', /Gratuit/, RILA],
+    ["ou est ce qu'on peut acheter du pain", /magasins/],
     ['on est perdus', /112/],
     ["qu'est ce qu'on peut faire avec des enfants", /1\. \*\*Forteresse de Tsarevets/],
     ['il y a un orage au sommet on fait quoi', /crête[^]*112/],
@@ -265,6 +267,7 @@ const ASKED: Readonly<Record<Locale, readonly Case[]>> = {
   ],
   ro: [
     ['cât costă intrarea la palat', /10 leve/, BALCHIK],
+    ['cat platim intrarea', /10 leve/, BALCHIK],
     ['ne-am rătăcit pe munte', /112/],
     ['unde mâncăm și noi ceva bun', /★/],
     ['benzinărie?', /nu le am pe listă/],
