@@ -63,6 +63,9 @@ const MIN_SIMILARITY_TO_OTHER_NAME = 0.75;
 /** Each word that was said of a name adds this to its score. */
 export const WORD_BONUS = 0.5;
 
+const MIN_STEM_SHARE = 0.6;
+const MIN_NAME_SIMILARITY = 0.8;
+
 type SubjectNames = readonly [QuestionSubject, ...names: (string | undefined)[]];
 
 /** Each town with its first site. Nature comes last: Sofia is not Vitosha. Kaliakra is a cape, though listed as a town. */
@@ -197,6 +200,18 @@ export function isUnknownWord(word: string, language: QuestionLanguage): boolean
 
 export const countUnknownWords = (question: string, language: QuestionLanguage): number =>
   splitWords(normalizeQuestion(question, language)).filter((word) => isUnknownWord(word, language)).length;
+
+/** How many words do not look like those of a language. A short stem is not enough: "manger" has nothing of "man". */
+export function countForeignWords(question: string, language: QuestionLanguage): number {
+  const { listed, weights } = getVocabulary(language);
+  const isOwn = (word: string) => {
+    if (listed.has(`${word} `) || /\d/.test(word)) return true;
+    for (let end = Math.ceil(word.length * MIN_STEM_SHARE); end <= word.length; end++)
+      if (listed.has(word.slice(0, end))) return true;
+    return word.length > 2 && [...weights.keys()].some((part) => getSimilarity(part, word) > MIN_NAME_SIMILARITY);
+  };
+  return splitWords(normalizeText(question, language.locale)).filter((word) => !isOwn(word)).length;
+}
 
 /** The subjects of which more than half a name was said, the likeliest first. */
 export function findNamedSubjects(words: readonly string[], language: QuestionLanguage): SubjectMatch[] {

@@ -206,6 +206,8 @@ const ASKED: Readonly<Record<Locale, readonly Case[]>> = {
     ['i cant find my wife', /112/],
     ['is it safe to drink tap water', /Tap water/],
     ['how far are the seven lakes', /Seven Rila Lakes[^]*km/],
+    ['unde mancam in bansko', /★/],
+    ['ou manger a bansko', /★/],
     ['is it slippery', /can't judge/, RILA],
     ['toilet???', /don't have toilets/],
     ['why did the fortress fall', /1393/],

@@ -1,6 +1,6 @@
 import { LANGUAGES_BY_SCRIPT } from '@/data/guide/transliterations';
 import type { QuestionLanguage } from '@/rules/guide/guideTextContext';
-import { countUnknownWords } from '@/rules/guide/subjects';
+import { countForeignWords } from '@/rules/guide/subjects';
 import { withTimeout } from '@/services/tasks';
 import { loadGuideTranslator } from '@/translations/loadContent';
 
@@ -12,7 +12,7 @@ export async function detectQuestionLanguage(
   question: string,
   screenLanguage: QuestionLanguage,
 ): Promise<QuestionLanguage> {
-  let best = { language: screenLanguage, unknown: countUnknownWords(question, screenLanguage) };
+  let best = { language: screenLanguage, unknown: countForeignWords(question, screenLanguage) };
   if (!best.unknown) return screenLanguage;
   const locales = LANGUAGES_BY_SCRIPT.find(([letters]) => letters.test(question))?.[1] ?? [];
   const others = locales.map(async (locale): Promise<QuestionLanguage> => {
@@ -21,7 +21,7 @@ export async function detectQuestionLanguage(
   });
   for (const language of await Promise.all(others.map((other) => other.catch(() => screenLanguage)))) {
     if (!best.unknown) break;
-    const unknown = countUnknownWords(question, language);
+    const unknown = countForeignWords(question, language);
     if (unknown < best.unknown) best = { language, unknown };
   }
   return best.language;
