@@ -1,5 +1,6 @@
 import { HERO_CARDS, type HeroCard } from '@/data/cards/catalogue';
 import { getOwnEntry } from '@/data/getOwnEntry';
+import { ROAD_SIGN_LETTERS } from '@/data/guide/transliterations';
 import {
   ALL_WORD_LISTS,
   HERO_DEED_WORDS,
@@ -127,12 +128,17 @@ const getListedWords = ({ locale, translate }: QuestionLanguage): ReadonlySet<st
 
 const QUOTED_NAME = /(?<=["„“«「《]).+(?=["”»」》])/u;
 
-/** The words of each name, in Bulgarian and in the language of the question. */
-function getNames({ locale, translate }: QuestionLanguage) {
+const toRoadSign = (text: string) =>
+  text.toLowerCase().replace(/[а-я]/g, (letter) => ROAD_SIGN_LETTERS.get(letter) ?? letter);
+
+/** The words of each name, as `write` writes it. Several writings are parted by ";". */
+function getNames({ locale, translate }: QuestionLanguage, write: (text: string) => string) {
   const isFiller = (word = '') => containsWord(word, translate(INTENTS.filler.words), locale);
   return SUBJECTS.flatMap(([subject, ...texts]) => {
     const names = texts.flatMap((text = '') =>
-      `${text};${translate(text)}`.replace(/⭐[^;]*/gu, '').split(/[;(]/),
+      write(text)
+        .replace(/⭐[^;]*/gu, '')
+        .split(/[;(]/),
     );
     // "Музей „Дом на хумора"" is called by what stands in quotation marks, unless that is also a hero.
     const quoted = texts[0]?.match(QUOTED_NAME)?.[0];
@@ -154,36 +160,49 @@ function getNames({ locale, translate }: QuestionLanguage) {
   });
 }
 
+function countWords(names: ReturnType<typeof getNames>) {
+  const counts = new Map<string, number>();
+  for (const word of names.flatMap(({ words }) => words)) counts.set(word, (counts.get(word) ?? 0) + 1);
+  return counts;
+}
+
 /** All words that the guide knows in a language. Their translations may load later. */
 const getVocabulary = (language: QuestionLanguage) =>
   memoize(`${language.locale} ${language.translate(PLURAL_WORDS)}`, () => {
     const listed = getListedWords(language);
-    const names = getNames(language);
-    const counts = new Map<string, number>();
-    for (const word of names.flatMap(({ words }) => words)) counts.set(word, (counts.get(word) ?? 0) + 1);
+    const ownNames = getNames(language, (text) => `${text};${language.translate(text)}`);
+    const signNames = getNames(language, toRoadSign);
+    const names = [...ownNames, ...signNames];
+    const ownWords = countWords(ownNames);
+    const counts = new Map([...countWords(signNames), ...ownWords]);
     const weights = new Map(
       [...counts].map(([word, count]) => [word, isListed(word, listed) ? COMMON_WORD_WEIGHT : 1 / count]),
     );
-    const longWords = [...listed, ...weights.keys()]
+    const longWords = [...listed, ...ownWords.keys()]
       .map((word) => word.trim())
       .filter((word) => word.length > 4);
-    return { listed, names, weights, longWords };
+    return { listed, names, weights, ownWords, longWords };
   });
 
 /** Whether a word is in the word lists or in a name. */
-function isKnownWord(word: string, language: QuestionLanguage): boolean {
-  const { listed, weights } = getVocabulary(language);
-  return isListed(word, listed) || [...weights.keys()].some((part) => getSimilarity(part, word));
+function isKnownWord(
+  word: string,
+  language: QuestionLanguage,
+  nameWords = getVocabulary(language).weights,
+): boolean {
+  const { listed } = getVocabulary(language);
+  return isListed(word, listed) || [...nameWords.keys()].some((part) => getSimilarity(part, word));
 }
 
 /** The known word that was meant when one letter is wrong. An ending may follow it. */
 function correctTypo(word: string, language: QuestionLanguage): string {
-  if (isKnownWord(word, language)) return word;
+  const { ownWords, longWords } = getVocabulary(language);
+  // "Bachkovo" on road signs is "Batchkovo" in French, as in the names of its sites.
+  if (isKnownWord(word, language, ownWords)) return word;
   // "Къде" is also typed as "kude".
   const respelled = language.locale === 'bg' ? word.replaceAll('u', 'a') : word;
   if (respelled !== word && isKnownWord(respelled, language)) return respelled;
   if (word.length < 5) return word;
-  const { longWords } = getVocabulary(language);
   const isStem = (known: string) => known.length > 5 && isTypo(word.slice(0, known.length), known);
   return longWords.find((known) => isTypo(word, known)) ?? longWords.find(isStem) ?? word;
 }
@@ -208,7 +227,9 @@ export function countForeignWords(question: string, language: QuestionLanguage):
     if (listed.has(`${word} `) || /\d/.test(word)) return true;
     for (let end = Math.ceil(word.length * MIN_STEM_SHARE); end <= word.length; end++)
       if (listed.has(word.slice(0, end))) return true;
-    return word.length > 2 && [...weights.keys()].some((part) => getSimilarity(part, word) > MIN_NAME_SIMILARITY);
+    return (
+      word.length > 2 && [...weights.keys()].some((part) => getSimilarity(part, word) > MIN_NAME_SIMILARITY)
+    );
   };
   return splitWords(normalizeText(question, language.locale)).filter((word) => !isOwn(word)).length;
 }

@@ -270,6 +270,7 @@ const ASKED: Readonly<Record<Locale, readonly Case[]>> = {
   ro: [
     ['cât costă intrarea la palat', /10 leve/, BALCHIK],
     ['cat platim intrarea', /10 leve/, BALCHIK],
+    ['capul kaliakra program', /^\*\*Capul Caliacra/],
     ['ne-am rătăcit pe munte', /112/],
     ['unde mâncăm și noi ceva bun', /★/],
     ['benzinărie?', /nu le am pe listă/],
