@@ -146,8 +146,8 @@ function getNames({ locale, translate }: QuestionLanguage, write: (text: string)
     const shortNames = hasShortName ? names.flatMap((name) => name.match(QUOTED_NAME) ?? []) : [];
     return [...names, ...shortNames].flatMap((name) => {
       const words = splitWords(normalizeText(name, locale)).filter(
-        // "The" says nothing of "The Devil's Bridge".
-        (word) => !/^\P{Script=Han}{2}$|^the$|\d/u.test(word),
+        // "The" says nothing of "The Devil's Bridge", but "7" does of "7 lakes".
+        (word) => !/^[^\p{Script=Han}\d]{2}$|^the$|\d\d/u.test(word),
       );
       // A Chinese last name has several pairs of letters.
       const lastWord = splitWords(normalizeText(name, locale).split(' ').at(-1)!);
@@ -175,9 +175,10 @@ const getVocabulary = (language: QuestionLanguage) =>
     const names = [...ownNames, ...signNames];
     const ownWords = countWords(ownNames);
     const counts = new Map([...countWords(signNames), ...ownWords]);
-    const weights = new Map(
-      [...counts].map(([word, count]) => [word, isListed(word, listed) ? COMMON_WORD_WEIGHT : 1 / count]),
-    );
+    // "7" alone is no name.
+    const getNameWeight = (word: string, count: number) =>
+      /\d/.test(word) ? 0 : isListed(word, listed) ? COMMON_WORD_WEIGHT : 1 / count;
+    const weights = new Map([...counts].map(([word, count]) => [word, getNameWeight(word, count)]));
     const longWords = [...listed, ...ownWords.keys()]
       .map((word) => word.trim())
       .filter((word) => word.length > 4);
