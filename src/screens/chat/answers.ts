@@ -152,7 +152,10 @@ async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> 
   const { answer }: Partial<IntentWords> = intent ? INTENTS[intent] : {};
   if (unknownName) {
     // A general answer, such as that on toilets, holds for unknown places, too.
-    const content = voice.translate(answer ?? GUIDE_TEXTS.card.stranger, { name: unknownName });
+    const content = joinParagraphs(
+      voice.translate(answer ?? GUIDE_TEXTS.card.stranger, { name: unknownName }),
+      intent === 'price' && voice.translate(GUIDE_TEXTS.card.strangerPrice),
+    );
     return { content, unknownName, isExact: true };
   }
   const isOnMountains = topic?.kind === 'mountains' && intent !== 'directions';

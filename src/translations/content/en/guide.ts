@@ -141,6 +141,7 @@ export const texts: GuideTexts = {
     drive: '🚗 By car: about {time}',
     walk: '🚶 On foot: about {time}, more in the mountains',
     stranger: '"{name}" isn\'t on my list. Look for it on your phone\'s map: it shows the hours and the way.',
+    strangerPrice: 'Ask about tickets and discounts at the desk there.',
   },
   venues: {
     map: 'Look at the map on your phone: it knows what is open now.',

@@ -140,6 +140,7 @@ export const texts: GuideTexts = {
     walk: '🚶 A pie: unos {time}, más en la montaña',
     stranger:
       '“{name}” no está en mi lista. Búscalo en el mapa del móvil: allí verás el horario y el camino.',
+    strangerPrice: 'Pregunta por la entrada y los descuentos en la taquilla.',
   },
   venues: {
     map: 'Mira el mapa del móvil: sabe qué está abierto ahora.',

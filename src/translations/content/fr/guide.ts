@@ -142,6 +142,7 @@ export const texts: GuideTexts = {
     walk: '🚶 À pied : environ {time}, plus en montagne',
     stranger:
       '« {name} » n’est pas sur ma liste. Cherche ce lieu sur la carte du téléphone : elle donne les horaires et le chemin.',
+    strangerPrice: 'Pour le billet et les réductions, demande à la caisse.',
   },
   venues: {
     map: 'Regarde la carte du téléphone : elle sait ce qui est ouvert maintenant.',

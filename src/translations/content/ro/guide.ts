@@ -142,6 +142,7 @@ export const texts: GuideTexts = {
     walk: '🚶 Pe jos: cam {time}, la munte mai mult',
     stranger:
       '„{name}” nu e pe lista mea. Caută locul pe harta telefonului: acolo găsești programul și drumul.',
+    strangerPrice: 'De bilet și de reduceri întreabă la casă.',
   },
   venues: {
     map: 'Uită-te pe harta telefonului: ea știe ce e deschis acum.',

@@ -136,6 +136,7 @@ export const texts: GuideTexts = {
     drive: '🚗 开车：约 {time}',
     walk: '🚶 步行：约 {time}，山里更久',
     stranger: '我的名单里没有“{name}”。在手机地图上搜一搜，那里有开放时间和路线。',
+    strangerPrice: '门票和优惠，请问当地售票处。',
   },
   venues: {
     map: '看看手机地图：它知道现在哪里开着门。',
