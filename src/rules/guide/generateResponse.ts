@@ -2,6 +2,7 @@ import { NAVIGATOR_KEYWORDS } from '@/data/guide/keywords';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { getNTOInCity, NTO_100, type NTOSite, type SiteCategory } from '@/data/sites';
 import { NTO_GROUPS } from '@/data/sites/groups';
+import { REGION_SITE_IDS } from '@/data/regions';
 
 import type { Position } from '../distance';
 import { addQuotationMarks } from '../addQuotationMarks';
@@ -22,8 +23,14 @@ export interface SiteTextGetters {
   firstSentence?: (siteId: number) => string | undefined;
 }
 
-/** A road is longer than the straight line. Main roads, which long ways follow, have few bends. */
-export const estimateRoadKm = (straightKm: number): number => straightKm + Math.min(straightKm * 0.4, 40);
+const isInHighMountains = ({ id }: NTOSite) =>
+  [REGION_SITE_IDS.rila, REGION_SITE_IDS.pirin, REGION_SITE_IDS.rodopi].some((ids) => ids.has(id));
+
+/** Roads are longer than the straight line, above all in the mountains. Main roads, which long ways follow, have few bends. */
+export function estimateRoadKm(straightKm: number, site?: NTOSite): number {
+  const [share, longest] = site && isInHighMountains(site) ? [0.75, 45] : [0.35, 35];
+  return straightKm + Math.min(straightKm * share, longest);
+}
 const DRIVING_KMH = 40;
 const MINUTES_PER_SITE = 30;
 /** Suggestions for today are nearer than this. */
@@ -59,7 +66,7 @@ function nearestTo(from: Position, count: number, visitedIds: ReadonlySet<number
 }
 
 const byRoad = (...asked: Parameters<typeof nearestTo>): SiteWithDistance[] =>
-  nearestTo(...asked).map((site) => ({ ...site, distance: estimateRoadKm(site.distance) }));
+  nearestTo(...asked).map((site) => ({ ...site, distance: estimateRoadKm(site.distance, site) }));
 
 const entries = <T>(items: readonly T[], lines: (item: T, number: number) => string[]) =>
   items.map((item, index) => lines(item, index + 1).join('\n')).join('\n\n');
@@ -125,7 +132,9 @@ function ofCity(
     }),
   ];
   if (location)
-    content.push(`📍 ${chat.distanceLabel} ${formatDist(estimateRoadKm(kmBetween(location, named)), voice)}`);
+    content.push(
+      `📍 ${chat.distanceLabel} ${formatDist(estimateRoadKm(kmBetween(location, named), named), voice)}`,
+    );
   if (group)
     content.push(
       `🏆 ${chat.achievement} ${addQuotationMarks(translate(group.achievement), voice.locale)} (+${group.bonusXP} XP)`,

@@ -73,7 +73,8 @@ export interface QuestionMeaning {
   /** How many hours the player has; 0 when the question does not say. */
   readonly hours: number;
   readonly namesDay: boolean;
-  readonly asksForDiscount: boolean;
+  /** Who asks for a reduced price. */
+  readonly discountFor?: keyof typeof DISCOUNT_WORDS;
   /** The words that name neither the subject nor the intent. The texts of the app are searched for them. */
   readonly keywords: readonly string[];
   readonly isFullyUnderstood: boolean;
@@ -295,7 +296,10 @@ export function understandQuestion(
         containsListedWord(text, AVAILABLE_TIME_WORDS[hours], language),
       ) + 1,
     namesDay: containsListedWord(text, DAY_WORDS, language),
-    asksForDiscount: intent === 'price' && containsListedWord(text, DISCOUNT_WORDS, language),
+    discountFor:
+      intent === 'price'
+        ? keysOf(DISCOUNT_WORDS).find((who) => containsListedWord(text, DISCOUNT_WORDS[who], language))
+        : undefined,
     keywords,
     isFullyUnderstood: said.isFullyUnderstood,
     unknownName,

@@ -168,7 +168,9 @@ export const createSiteListAnswer =
       return joinLines(
         `${index + 1}. **${translate(site.name)}** — ${translate(site.city)}`,
         isWay && describeDistance(site, asked),
-        !isWay && !!start && `   📍 ${formatRoadDistance(estimateRoadKm(kmBetween(start, site)), voice)}`,
+        !isWay &&
+          !!start &&
+          `   📍 ${formatRoadDistance(estimateRoadKm(kmBetween(start, site), site), voice)}`,
         reason && `   _${reason}_`,
       );
     });

@@ -54,7 +54,11 @@ async function describeArea(area: Area, asked: AnswerContext): Promise<GuideRepl
     const sites = getNTOInCity(name).filter((site) => !isOfKind || isOfKind(site));
     const way = describeDistance(sites[0] ?? area.record, asked);
     return {
-      content: joinParagraphs(`**${voice.translate(name)}**`, way),
+      content: joinParagraphs(
+        `**${voice.translate(name)}**`,
+        way,
+        !!sites.length && voice.translate(GUIDE_TEXTS.card.navigate),
+      ),
       topic: area,
       sites: sites.length ? sites.slice(0, MAX_SITES_OF_TOWN) : undefined,
     };
@@ -96,7 +100,7 @@ export async function describeTopic(asked: AnswerContext): Promise<GuideReply | 
       ...(PLACE_INTENTS.has(intent) && hasFact ? [] : story),
       joinLines(...new Set([fact, facts.hours, facts.price])),
       tip,
-      !!fact && voice.translate(GUIDE_TEXTS.card.changes),
+      !!fact && voice.translate(GUIDE_TEXTS.card[intent === 'directions' ? 'navigate' : 'changes']),
     ),
   };
 }

@@ -41,7 +41,7 @@ const LONGEST_WALK_KM = 6;
 /** Working hours that tell on which days a site is open. */
 const OPEN_DAYS = /пон|вт|ср–|пет|съб|нед|всеки ден|почивен|всяко време|целогодишно/i;
 /** Admission texts that hold a reduced price, or need none. */
-const REDUCED_ADMISSION = /учени|учащи|деца|намалена|семеен|безплатно/i;
+const REDUCED_ADMISSION = /учени|учащи|деца|намалена|семеен|^безплатно$/i;
 /** Nearer than this, the player is there. */
 const ARRIVED_KM = 0.1;
 const MAX_PASSAGES = 3;
@@ -73,14 +73,14 @@ export const formatRoadDistance = (km: number, voice: GuideTextContext): string 
 /** The distance to a site, with the time by car and on foot. */
 export function describeDistance(site: NTOSite, { start, voice }: AnswerContext): string {
   if (!start) return `📍 ${voice.chat.noGPS}`;
-  const km = estimateRoadKm(kmBetween(start, site));
+  const km = estimateRoadKm(kmBetween(start, site), site);
   const formatHours = (hours: number) => ({ time: formatDuration(hours * 60, voice) });
   const slowKm = Math.min(km, SLOW_ROAD_KM);
   const drivingHours = slowKm / DRIVING_KMH + (km - slowKm) / MAIN_ROAD_KMH;
   // No road leads to a summit.
   const hasRoad = !HIKE_MINUTES[site.id];
   return joinLines(
-    `📍 ${voice.chat.distanceLabel} ${formatRoadDistance(km, voice)}`,
+    `📍 ${voice.chat.distanceLabel} ≈ ${formatRoadDistance(km, voice)}`,
     hasRoad && km > 1 && voice.translate(GUIDE_TEXTS.card.drive, formatHours(drivingHours)),
     hasRoad && km < LONGEST_WALK_KM && voice.translate(GUIDE_TEXTS.card.walk, formatHours(km / WALKING_KMH)),
   );
@@ -150,7 +150,7 @@ async function loadTextsOfSite(site: NTOSite, asked: AnswerContext): Promise<Sub
 }
 
 function getFacts(site: NTOSite, detail: Partial<NTODetail>, asked: AnswerContext): SubjectTexts['facts'] {
-  const { start, intent, namesDay, asksForDiscount, wantsList, voice } = asked;
+  const { start, intent, namesDay, discountFor, wantsList, voice } = asked;
   const { workingHours, admission, phone } = detail;
   const hike = HIKE_MINUTES[site.id];
   const time = formatDuration(hike ?? VISIT_MINUTES[site.category], voice);
@@ -159,7 +159,9 @@ function getFacts(site: NTOSite, detail: Partial<NTODetail>, asked: AnswerContex
   const way = joinLines(describeDistance(site, asked), (!!hike || asksForTime) && visit);
   const isThere = !!start && kmBetween(start, site) < ARRIVED_KM;
   const isDayUnknown = intent === 'hours' && !wantsList && !OPEN_DAYS.test(workingHours ?? '');
-  const isDiscountUnknown = asksForDiscount && !wantsList && !REDUCED_ADMISSION.test(admission ?? '');
+  // No admission text has a price for pensioners.
+  const isDiscountUnknown =
+    !!discountFor && !wantsList && (discountFor === 'senior' || !REDUCED_ADMISSION.test(admission ?? ''));
   return {
     hours:
       workingHours &&

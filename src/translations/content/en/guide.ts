@@ -140,6 +140,7 @@ export const texts: GuideTexts = {
     visit: '⏱️ Allow at least {time}',
     drive: '🚗 By car: about {time}',
     walk: '🚶 On foot: about {time}, more in the mountains',
+    navigate: '🧭 For the way, tap the site, then "Navigate to site".',
     stranger: '"{name}" isn\'t on my list. Look for it on your phone\'s map: it shows the hours and the way.',
     strangerPrice: 'Ask about tickets and discounts at the desk there.',
   },
@@ -1522,6 +1523,12 @@ export const texts: GuideTexts = {
       answer:
         "**The person bitten should keep still**, above all the bitten arm or leg. Take off rings and shoes before it swells. Don't cut it, suck it or tie it off.",
     },
+    animalBite: {
+      words: 'bit bitten bite',
+      alsoNeeds: 'dog_ dogs_ fox_ cat_ jackal stray rabid',
+      answer:
+        '**Wash the wound with soap and running water** for fifteen minutes. See a doctor today because of rabies.',
+    },
     carAccident: {
       answer:
         '**Switch off the engine.** Everybody who can should get out and wait behind the guardrail. If there is smoke, leave the hood closed.',
@@ -1572,6 +1579,11 @@ export const texts: GuideTexts = {
       answer:
         "**Stop, put on warm clothes and stay together.** Go back only the way you know. Don't go down into unknown ground.",
     },
+    shelter: {
+      words: 'hut_ huts_ shelter refuge cabin',
+      answer:
+        "**I don't have mountain huts marked.** Look at your phone's map, or ask 112 which one is nearest.",
+    },
   },
   noSignalAdvice: {
     answer:
@@ -1597,8 +1609,11 @@ export const texts: GuideTexts = {
     rocks: 'rocks_ rock_ pyramids',
   },
   dayWords: 'monday tuesday wednesday thursday friday saturday sunday weekend holiday',
-  discountWords:
-    'discount reduced reduction concession student pupil senior pensioner retired child_ kid_ kids children under_ family_ticket disabled',
+  discountWords: {
+    senior: 'senior pensioner retired elderly oap',
+    other:
+      'discount reduced reduction concession student pupil child_ kid_ kids children under_ family_ticket disabled',
+  },
   carWords: 'by_car driving',
   departureWords: 'from_',
   referenceWords: {

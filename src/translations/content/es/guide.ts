@@ -138,6 +138,7 @@ export const texts: GuideTexts = {
     visit: '⏱️ Resérvale al menos {time}',
     drive: '🚗 En coche: unos {time}',
     walk: '🚶 A pie: unos {time}, más en la montaña',
+    navigate: '🧭 Para ver el camino, toca el sitio y luego “Cómo llegar”.',
     stranger:
       '“{name}” no está en mi lista. Búscalo en el mapa del móvil: allí verás el horario y el camino.',
     strangerPrice: 'Pregunta por la entrada y los descuentos en la taquilla.',
@@ -1298,6 +1299,12 @@ export const texts: GuideTexts = {
       answer:
         '**La persona mordida no debe moverse**, sobre todo la pierna o el brazo de la mordedura. Quita anillos y zapatos antes de que se hinche. No cortes, no chupes y no hagas un torniquete.',
     },
+    animalBite: {
+      words: 'mordi muerd',
+      alsoNeeds: 'perro perra zorro gato chacal rabia',
+      answer:
+        '**Lava la herida con agua y jabón** durante quince minutos. Ve al médico hoy mismo por la rabia.',
+    },
     carAccident: {
       answer:
         '**Apaga el motor.** Quien pueda, que salga y espere detrás de la barrera. Si sale humo, no abras el capó.',
@@ -1347,6 +1354,11 @@ export const texts: GuideTexts = {
       answer:
         '**Para, abrígate y no os separéis.** Vuelve solo por el camino que conoces. No bajes por terreno desconocido.',
     },
+    shelter: {
+      words: 'refugio cabaña cobijo',
+      answer:
+        '**No tengo marcados los refugios de montaña.** Mira el mapa del móvil o pregunta en el 112 cuál es el más cercano.',
+    },
   },
   noSignalAdvice: {
     answer:
@@ -1372,8 +1384,10 @@ export const texts: GuideTexts = {
     rocks: 'rocas_ roca_ piramides penascos_',
   },
   dayWords: 'lunes_ martes_ miercoles_ jueves_ viernes_ sabado domingo finde festivo fin_de_semana',
-  discountWords:
-    'descuent reducid rebaja estudiant jubilad mayores_ pension niño nino infantil menores familiar discapac',
+  discountWords: {
+    senior: 'jubilad mayores_ pension',
+    other: 'descuent reducid rebaja estudiant niño nino infantil menores familiar discapac',
+  },
   carWords: 'en_coche en_carro en_auto',
   departureWords: 'desde_ de_',
   referenceWords: {

@@ -140,6 +140,7 @@ export const texts: GuideTexts = {
     visit: '⏱️ Fă-ți timp cel puțin {time}',
     drive: '🚗 Cu mașina: cam {time}',
     walk: '🚶 Pe jos: cam {time}, la munte mai mult',
+    navigate: '🧭 Pentru drum, atinge obiectivul, apoi „Cum ajung aici”.',
     stranger:
       '„{name}” nu e pe lista mea. Caută locul pe harta telefonului: acolo găsești programul și drumul.',
     strangerPrice: 'De bilet și de reduceri întreabă la casă.',
@@ -1349,6 +1350,11 @@ export const texts: GuideTexts = {
       answer:
         '**Cine a fost mușcat să stea nemișcat** și să nu-și miște piciorul sau brațul mușcat. Scoate inelele și încălțările înainte să se umfle. Nu tăia, nu suge și nu lega strâns.',
     },
+    animalBite: {
+      words: 'muscat musca',
+      alsoNeeds: 'caine cainele caini vulpe pisica sacal turbat',
+      answer: '**Spală rana cu apă și săpun** cincisprezece minute. Mergi azi la medic, din cauza rabiei.',
+    },
     carAccident: {
       answer:
         '**Oprește motorul.** Cine poate, să coboare și să aștepte în spatele parapetului. Dacă iese fum, nu deschide capota.',
@@ -1394,6 +1400,11 @@ export const texts: GuideTexts = {
       answer:
         '**Oprește-te, îmbracă-te gros și rămâneți împreună.** Întoarce-te numai pe drumul pe care îl știi. Nu coborî în locuri necunoscute.',
     },
+    shelter: {
+      words: 'cabana cabane refugiu adapost',
+      answer:
+        '**Cabanele nu sunt marcate la mine.** Uită-te pe harta telefonului sau întreabă la 112 care e cea mai apropiată.',
+    },
   },
   noSignalAdvice: {
     answer:
@@ -1419,7 +1430,10 @@ export const texts: GuideTexts = {
     rocks: 'stanci stanca_ piramide',
   },
   dayWords: 'luni_ lunea_ marti_ martea_ miercuri joi_ joia_ vineri sambat duminic weekend sarbator',
-  discountWords: 'reducer redus student elev pension copil copii familie dizabil handicap',
+  discountWords: {
+    senior: 'pension batran batrani varstnic',
+    other: 'reducer redus student elev copil copii familie dizabil handicap',
+  },
   carWords: 'cu_masina',
   departureWords: 'din_ de_la_ de_',
   referenceWords: {

@@ -135,6 +135,7 @@ export const texts: GuideTexts = {
     visit: '⏱️ 至少留出 {time}',
     drive: '🚗 开车：约 {time}',
     walk: '🚶 步行：约 {time}，山里更久',
+    navigate: '🧭 想看路线，点一下景点，再点“导航前往”。',
     stranger: '我的名单里没有“{name}”。在手机地图上搜一搜，那里有开放时间和路线。',
     strangerPrice: '门票和优惠，请问当地售票处。',
   },
@@ -689,6 +690,11 @@ export const texts: GuideTexts = {
       answer:
         '**被咬的人不要动**，尤其是被咬的手脚。趁还没肿，取下戒指，脱掉鞋子。不要切开，不要用嘴吸，也不要捆扎。',
     },
+    animalBite: {
+      words: '咬',
+      alsoNeeds: '狗 狐狸 猫',
+      answer: '**马上用肥皂和流动的水冲洗伤口**，冲十五分钟。为了预防狂犬病，今天就去看医生。',
+    },
     carAccident: {
       answer: '**先熄火。**能下车的人都下车，站到护栏外面。如果冒烟，不要打开引擎盖。',
     },
@@ -725,6 +731,10 @@ export const texts: GuideTexts = {
       unless: '意识 意識 脉搏 脈搏 烟 煙',
       answer: '**停下来，穿暖，不要分开。**只走认识的路返回，不要往下走到陌生的地方。',
     },
+    shelter: {
+      words: '小屋 山屋 庇护所 避难',
+      answer: '**山间小屋我这里没有标出来。**看看手机地图，或者问 112 哪一间最近。',
+    },
   },
   noSignalAdvice: {
     answer:
@@ -751,7 +761,10 @@ export const texts: GuideTexts = {
   },
   dayWords:
     '周一 週一 周二 週二 周三 週三 周四 週四 周五 週五 周六 週六 周日 週日 周末 週末 星期 礼拜 禮拜 节假日 假日',
-  discountWords: '优惠 打折 折扣 学生 老人 退休 儿童 小孩 孩子 家庭票 半价 残疾',
+  discountWords: {
+    senior: '老人 退休 长者',
+    other: '优惠 打折 折扣 学生 儿童 小孩 孩子 家庭票 半价 残疾',
+  },
   carWords: '开车 驾车 自驾',
   departureWords: '从',
   referenceWords: {
