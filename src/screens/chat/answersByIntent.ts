@@ -8,12 +8,15 @@ import {
 } from '@/data/guide/intents';
 import { NAVIGATOR_KEYWORDS } from '@/data/guide/keywords';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
+import { MYSTICAL_PLACES, type MysticalPlace } from '@/data/myths/places';
 import { getNTOInCity, NTO_100, type NTOSite } from '@/data/sites';
 import type { NTODetail } from '@/data/sites/details';
 import { buildNavigatorContext, getMythAtSite, getNearestSites, kmBetween } from '@/rules/guide/context';
 import { ROAD_FACTOR } from '@/rules/guide/generateResponse';
 import { wrapResponse } from '@/rules/guide/greeting';
 import { formatDist, type GuideReply } from '@/rules/guide/guideTextContext';
+import { containsListedWord } from '@/rules/guide/questionParts';
+import { getSearchShare, getSearchTerms } from '@/rules/guide/searchTerms';
 import { getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
 import { getContextualStory } from '@/rules/guide/stories';
 import { isArea } from '@/rules/guide/subjects';
@@ -116,8 +119,8 @@ export const createSiteListAnswer =
 
     const start = context.location ?? center;
     const entries = sites.map(async (site, index) => {
-      const { fact, passages } = await findSubjectTexts({ kind: 'site', record: site }, asked);
-      const otherReason = LIST_FACT_INTENTS.has(intent) ? translate(GUIDE_TEXTS.card.unknown) : passages[0];
+      const { fact, sentence } = await findSubjectTexts({ kind: 'site', record: site }, asked);
+      const otherReason = LIST_FACT_INTENTS.has(intent) ? translate(GUIDE_TEXTS.card.unknown) : sentence;
       const reason = intent && intent !== 'directions' && (fact ?? otherReason);
       return [
         `${index + 1}. **${translate(site.name)}** — ${translate(site.city)}`,
@@ -145,6 +148,17 @@ const tellNearbyStory: AsyncAnswer = ({ messages, context, center, voice }) => {
   return tellStory(getContextualStory(there, voice, getToldStories(messages)), voice);
 };
 
+/** The place whose legend a question tells: "the girls who jumped into the sea". */
+function findLegendPlace({ text, keywords, language }: AnswerContext): MysticalPlace | undefined {
+  const isAsked = (word: string) => !containsListedWord(word, INTENTS.legend.words, language);
+  const terms = getSearchTerms({ text, keywords: keywords.filter(isAsked) }, language);
+  const shares = MYSTICAL_PLACES.map(({ descriptionBg, teaserBg = '' }) =>
+    getSearchShare([descriptionBg, teaserBg].map(language.translate), terms, language),
+  );
+  const best = Math.max(...shares);
+  return best ? MYSTICAL_PLACES[shares.indexOf(best)] : undefined;
+}
+
 /** Intents that need more than a description of the topic. */
 export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
   sos: callForHelp(INTENTS.danger),
@@ -171,6 +185,8 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
   },
   legend: (asked) => {
     const { subject } = asked;
+    const place = subject ? undefined : findLegendPlace(asked);
+    if (place) return tellStory({ source: 'legend', of: place }, asked.voice);
     const hasLegend =
       !subject || isArea(subject) || (subject.kind === 'site' && !!getMythAtSite(subject.record.id));
     return hasLegend ? tellNearbyStory(asked) : describeTopic(asked);

@@ -1006,8 +1006,10 @@ export const texts: GuideTexts = {
   },
   pluralWords: 'musees maisons_ eglises monasteres grottes chateaux forteresses tous_les toutes_les',
   siteNicknames: {
+    11: 'Vanga; Baba Vanga',
     13: 'les églises de Nessebar',
     52: 'Kaliakra',
+    59: 'Maistora; le Maître',
     64: 'saint Jean de Rila',
     66: 'lacs de Rila; Sept Lacs',
     128: 'le monument de Chipka',
@@ -1042,4 +1044,31 @@ export const texts: GuideTexts = {
     time: 'quand_ siecle annee epoque periode quel_age',
     battle: 'bataille guerre combat battu ennemi victoire epee arme_ armee peur',
   },
+  synonyms: {
+    birth: 'naît naissent naissance est_né_ est_née_ né_à_ née_à_ né_en_ né_dans_ natal',
+    death:
+      'meurt mort_ morte_ mourir mourut tué tue_ abatt pendu fusill assassin exécut balle_ tombe_au_ périt',
+    grave: 'enterr tombe_ tombes_ tombeau inhum reliques',
+    living: 'vit_ vécu_ vivait vivent habit s_installe',
+    building:
+      'fait_ / constru bâti élève_ élèvent érig fond_ fonde_ fondé fondent fondat créa crée_ créé créent ' +
+      'architecte fait_construire conçu conçoit',
+    carving: 'sculpt taill',
+    age: 'quel_âge / siècle millénaire mille_ans milliers_d antique ancien 1 2 3 4 5 6 7 8 9',
+    time: 'quand_ quelle_année / année siècle 1 2 3 4 5 6 7 8 9',
+    count:
+      'combien contien tien pèse_ / mille_ milliers cent_ cents_ centaine vingt trente quarante cinquante ' +
+      '1 2 3 4 5 6 7 8 9',
+    discovery: 'trouv_ trouvé trouve_ trouvent découv exhum',
+    painting: 'peint_ peints peinte peintre peignent peignit fresque',
+    writing: 'écri auteur',
+    battle: 'vainc victoire défai bataille guerre combat battu gagn',
+    conquest: 'conqu assieg assiég siège_ prend_ prennent prise_ tombe_ tombé_ chute_ tombée_ pris_',
+    capture: 'captur arrêt_ arrêté_ arrêtent arrêta_ prisonni pris_ attrap',
+    betrayal: 'livré_ dénonc / trahi_ trahit_ trahison traître',
+    fire: 'brûl incend feu_ flammes',
+    name: 'nom_ nomm surnom appel signifi',
+    reason: 'pourquoi / parce_que car_ à_cause vient_d c_est_pourquoi signifie en_mémoire',
+  },
+  whoWords: 'qui_',
 };
