@@ -1573,7 +1573,8 @@ export const texts: GuideTexts = {
     time: 'when_ what_year which_year since_when / year century 1 2 3 4 5 6 7 8 9',
     count:
       'how_many how_much how_long how_high how_deep how_big how_tall how_heavy hold_ fit_ weigh / thousand ' +
-      'hundred twenty thirty forty fifty dozen 1 2 3 4 5 6 7 8 9',
+      'hundred twenty thirty forty fifty dozen 1 2 3 4 5 6 7 8 9 two_ three_ four_ five_ six_ seven_ ' +
+      'eight_ nine_ ten_ eleven_ twelve_',
     discovery: 'found_ find_ discover dug_ digging unearth excavator came_upon came_to_light dig_',
     painting: 'paint fresco mural artist',
     writing: 'wrote write_ written writes author',

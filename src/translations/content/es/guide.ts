@@ -1355,7 +1355,7 @@ export const texts: GuideTexts = {
     time: 'cuando_ que_año / año_ siglo 1 2 3 4 5 6 7 8 9',
     count:
       'cuanto cuanta cabe_ caben_ pesa_ / miles_ mil_ cien veinte treinta cuarenta cincuenta 1 2 3 4 5 6 7 ' +
-      '8 9',
+      '8 9 dos_ tres_ cuatro_ cinco_ seis_ siete_ ocho_ nueve_ diez_ doce_',
     discovery: 'encontr encuentr descubr hall excavador desent',
     painting: 'pinta_ pintan_ pinto_ pintad pintor pintura fresco_ frescos murales',
     writing: 'escrib autor',

@@ -1058,7 +1058,7 @@ export const texts: GuideTexts = {
     time: 'quand_ quelle_année / année siècle 1 2 3 4 5 6 7 8 9',
     count:
       'combien contien tien pèse_ / mille_ milliers cent_ cents_ centaine vingt trente quarante cinquante ' +
-      '1 2 3 4 5 6 7 8 9',
+      '1 2 3 4 5 6 7 8 9 deux_ trois_ quatre_ cinq_ six_ sept_ huit_ neuf_ dix_ douze_',
     discovery: 'trouv_ trouvé trouve_ trouvent découv exhum',
     painting: 'peint_ peints peinte peintre peignent peignit fresque',
     writing: 'écri auteur',

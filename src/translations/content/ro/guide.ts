@@ -1448,7 +1448,8 @@ export const texts: GuideTexts = {
     time: 'când_ ce_an_ / anul_ secol 1 2 3 4 5 6 7 8 9',
     count:
       'cât_ câți câte câtă încape încap_ cântăreșt / mii_ mie_ sute_ sută_ douăzeci treizeci patruzeci ' +
-      'cincizeci 1 2 3 4 5 6 7 8 9',
+      'cincizeci 1 2 3 4 5 6 7 8 9 două_ trei_ patru_ cinci_ șase_ șapte_ opt_ nouă_ zece_ doisprezece_ ' +
+      'douăsprezece_',
     discovery: 'găsi găsesc găsește descoper dezgrop săpat',
     painting: 'picteaz pictat pictor pictură picturi fresc',
     writing: 'scris_ scrie_ scriu autor',
