@@ -269,3 +269,16 @@ export function findNamedSubjects(words: readonly string[], language: QuestionLa
     .filter(({ share }) => share > MIN_SHARE)
     .sort((a, b) => b.score - a.score);
 }
+
+/** Whether a text names a hero, by the last name or by more than half of the whole name. */
+export function isHeroNamedIn(text: string, hero: Hero, language: QuestionLanguage): boolean {
+  const { names, weights } = getVocabulary(language);
+  const said = splitWords(normalizeText(text, language.locale));
+  const fullName = splitWords(normalizeText(language.translate(hero.nameBg), language.locale));
+  const isSaid = (part: string) => said.some((word) => getSimilarity(word, part));
+  const sum = (parts: readonly string[]) =>
+    parts.reduce((total, part) => total + (weights.get(part) ?? 0), 0);
+  return names
+    .filter(({ subject, words }) => subject.record === hero && words.every((word) => fullName.includes(word)))
+    .some(({ words }) => sum(words.filter(isSaid)) > MIN_SHARE * sum(words));
+}

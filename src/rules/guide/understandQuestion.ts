@@ -7,6 +7,7 @@
  * 4. `findNamedSubjects` finds the sites, towns and heroes that it names.
  * 5. `understandQuestion` below adds the player's position and the last answer: "is it open?" names nothing.
  * 6. `screens/chat/answers.ts` answers by intent and topic.
+ * 7. `screens/chat/answerFromTexts.ts` finds the passage that tells who, when, where or why.
  */
 import {
   AREA_INTENTS,
@@ -57,6 +58,8 @@ import { splitWords } from './textMatching';
 
 /** What a question asks for, and about what. */
 export interface QuestionMeaning {
+  /** The question without capitals, accents, punctuation and typing errors. */
+  readonly text: string;
   readonly intent?: Intent;
   /** Whether a site is of the kind asked for, such as museums, or on the list that the question is about. */
   readonly isOfKind?: (site: NTOSite) => boolean;
@@ -284,6 +287,7 @@ export function understandQuestion(
   }
 
   return {
+    text,
     intent,
     isOfKind: getSiteFilter(),
     subject,

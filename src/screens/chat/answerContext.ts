@@ -1,6 +1,6 @@
 import type { Town } from '@/data/trips/towns';
 import type { NavigatorContext } from '@/rules/guide/context';
-import type { Emergency, GuideTextContext } from '@/rules/guide/guideTextContext';
+import type { Emergency, GuideTextContext, QuestionLanguage } from '@/rules/guide/guideTextContext';
 import type { VenuesBySite } from '@/rules/guide/systemPrompts';
 import type { QuestionMeaning } from '@/rules/guide/understandQuestion';
 
@@ -8,6 +8,8 @@ import type { ChatMessage } from './chatPartner';
 
 /** A question with everything that is needed to answer it. */
 export interface AnswerContext extends QuestionMeaning {
+  /** The language of the question. The answer is in that of the screen, which `voice` speaks. */
+  readonly language: QuestionLanguage;
   readonly messages: readonly ChatMessage[];
   readonly lastAnswer?: ChatMessage;
   /** What else is asked, answered below the first answer. */

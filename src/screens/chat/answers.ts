@@ -14,6 +14,7 @@ import {
   INTENTS_ANSWERED_AT_ONCE,
   type IntentWords,
 } from '@/data/guide/intents';
+import { WHO_WORDS } from '@/data/guide/synonyms';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import type { NavigatorContext } from '@/rules/guide/context';
 import type { GuideTextContext, QuestionLanguage, GuideReply } from '@/rules/guide/guideTextContext';
@@ -29,6 +30,7 @@ import type { Locale } from '@/translations/useLanguageStore';
 
 import { ANSWER_DELAY_MS, joinParagraphs, type AnswerContext } from './answerContext';
 import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT, createSiteListAnswer } from './answersByIntent';
+import { answerFromTexts } from './answerFromTexts';
 import { toChatTurns, type ChatMessage } from './chatPartner';
 import { answerCommand, describeTopic } from './describeTopic';
 import { detectQuestionLanguage } from './detectQuestionLanguage';
@@ -40,7 +42,13 @@ const MAX_TURNS = 8;
 
 type UnderstoodQuestion = Pick<
   AnswerContext,
-  keyof QuestionMeaning | 'lastAnswer' | 'secondQuestion' | 'emergency' | 'excludedSites' | 'townWithoutSites'
+  | keyof QuestionMeaning
+  | 'language'
+  | 'lastAnswer'
+  | 'secondQuestion'
+  | 'emergency'
+  | 'excludedSites'
+  | 'townWithoutSites'
 >;
 
 /** Between two questions in one, such as "who was Levski and where is his house". */
@@ -90,7 +98,7 @@ async function understandInContext(
   const lastAnswer = messages.slice(0, -1).findLast(({ role }) => role === 'assistant');
   const language = await detectQuestionLanguage(text, voice);
   const question = understandQuestion(text, language, context, lastAnswer);
-  const understood = { ...question, lastAnswer, excludedSites: new Set<number>() };
+  const understood = { ...question, language, lastAnswer, excludedSites: new Set<number>() };
 
   if (question.intent && EMERGENCY_INTENTS.has(question.intent)) {
     // "My girlfriend fell in love with Plovdiv, what can we see?" sounds like an emergency.
@@ -142,7 +150,7 @@ async function understandInContext(
 
 /** Answers with what the app knows. Undefined when it knows nothing. */
 async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> {
-  const { intent, topic, isOfKind, wantsList, unknownName, voice } = asked;
+  const { intent, topic, isOfKind, wantsList, unknownName, text, language, voice } = asked;
   const answerIntent = intent && ANSWERS_BY_INTENT[intent];
   if (answerIntent) {
     const reply = await answerIntent(asked);
@@ -159,7 +167,12 @@ async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> 
     return { content, unknownName, isExact: true };
   }
   const isOnMountains = topic?.kind === 'mountains' && intent !== 'directions';
-  if (isOfKind && !answer && (wantsList || !topic || isOnMountains)) return createSiteListAnswer()(asked);
+  if (isOfKind && !answer && (wantsList || !topic || isOnMountains)) {
+    // "Who painted the churches" asks for no list of them.
+    const asksForStory = intent ? intent !== 'about' : containsListedWord(text, WHO_WORDS, language);
+    const story = asksForStory ? await answerFromTexts(asked) : undefined;
+    return story?.isExact ? story : createSiteListAnswer()(asked);
+  }
 
   const description = !answer || PLACE_INTENTS.has(intent) ? await describeTopic(asked) : undefined;
   const tip = intent === 'inside' && topic?.kind === 'site' && (await findSubjectTexts(topic, asked)).tip;

@@ -11,6 +11,7 @@ import {
 import { NAVIGATOR_KEYWORDS } from '@/data/guide/keywords';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { BADGE_XP, XP_REWARDS } from '@/data/levels';
+import { MYSTICAL_PLACES, type MysticalPlace } from '@/data/myths/places';
 import { getNTOInCity, NTO_100, type NTOSite } from '@/data/sites';
 import type { NTODetail } from '@/data/sites/details';
 import { getCheckinXP } from '@/rules/checkin';
@@ -25,7 +26,8 @@ import { estimateRoadKm } from '@/rules/guide/generateResponse';
 import { wrapResponse } from '@/rules/guide/greeting';
 import { formatDist, type GuideReply } from '@/rules/guide/guideTextContext';
 import { describeLevel, getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
-import { getSiteOfSubject } from '@/rules/guide/questionParts';
+import { containsListedWord, getSiteOfSubject } from '@/rules/guide/questionParts';
+import { getSearchShare, getSearchTerms } from '@/rules/guide/searchTerms';
 import { getContextualStory } from '@/rules/guide/stories';
 import { isArea } from '@/rules/guide/subjects';
 import { getVenuesNearby } from '@/rules/guide/systemPrompts';
@@ -160,9 +162,9 @@ export const createSiteListAnswer =
     const start = townWithoutSites ?? context.location ?? center;
     const isWay = intent === 'directions';
     const entries = sites.map(async (site, index) => {
-      const { fact, passages } = await findSubjectTexts({ kind: 'site', record: site }, asked);
+      const { fact, sentence } = await findSubjectTexts({ kind: 'site', record: site }, asked);
       // Rain in the history of a site is no reason to go there.
-      const passage = isSuitable && intent !== 'rain' && passages[0];
+      const passage = isSuitable && intent !== 'rain' && sentence;
       const otherReason = LIST_FACT_INTENTS.has(intent) ? translate(GUIDE_TEXTS.card.unknown) : passage;
       const reason = intent && !isWay && (fact ?? otherReason);
       return joinLines(
@@ -208,6 +210,17 @@ const describeTopicOr =
     const isThere = intent !== 'free' && subject === lastAnswer?.topic;
     return topic && !wantsList && !isThere ? describeTopic(asked) : list(asked);
   };
+
+/** The place whose legend a question tells: "the girls who jumped into the sea". */
+function findLegendPlace({ text, keywords, language }: AnswerContext): MysticalPlace | undefined {
+  const isAsked = (word: string) => !containsListedWord(word, INTENTS.legend.words, language);
+  const terms = getSearchTerms({ text, keywords: keywords.filter(isAsked) }, language);
+  const shares = MYSTICAL_PLACES.map(({ descriptionBg, teaserBg = '' }) =>
+    getSearchShare([descriptionBg, teaserBg].map(language.translate), terms, language),
+  );
+  const best = Math.max(...shares);
+  return best ? MYSTICAL_PLACES[shares.indexOf(best)] : undefined;
+}
 
 /** Intents that need more than a description of the topic. */
 export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
@@ -263,6 +276,8 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
   },
   legend: (asked) => {
     const { subject } = asked;
+    const place = subject ? undefined : findLegendPlace(asked);
+    if (place) return tellStory({ source: 'legend', of: place }, asked.voice);
     const hasLegend =
       !subject || isArea(subject) || (subject.kind === 'site' && !!getMythAtSite(subject.record.id));
     return hasLegend ? tellNearbyStory(asked) : describeTopic(asked);

@@ -10,6 +10,7 @@ import { withTimeout } from '@/services/tasks';
 import { loadSiteTexts } from '@/translations/siteTexts';
 
 import { ANSWER_DELAY_MS, joinLines, joinParagraphs, type AnswerContext } from './answerContext';
+import { answerFromTexts } from './answerFromTexts';
 import { loadStoryText } from './loadStoryText';
 import { describeDistance, findSubjectTexts, splitSentences } from './subjectTexts';
 
@@ -75,29 +76,31 @@ async function describeArea(area: Area, asked: AnswerContext): Promise<GuideRepl
 
 /** Answers with what the app has on the topic of a question. */
 export async function describeTopic(asked: AnswerContext): Promise<GuideReply | undefined> {
-  const { topic, intent, voice } = asked;
-  if (!topic) return undefined;
-  if (isArea(topic)) {
-    const [site, ...others] = getNTOInCity(topic.name);
-    const isOnlySite = site && !others.length && intent !== 'directions';
-    return isOnlySite
-      ? describeTopic({ ...asked, topic: { kind: 'site', record: site } })
-      : describeArea(topic, asked);
-  }
-  const { title, intro, passages, facts, fact, tip, isExact } = await findSubjectTexts(topic, asked);
+  const { topic, intent, keywords, voice } = asked;
+  const [site, ...others] = isArea(topic) ? getNTOInCity(topic.name) : [];
+  const isOnlySite = site && !others.length && intent !== 'directions';
+  if (isOnlySite) return describeTopic({ ...asked, topic: { kind: 'site', record: site } });
+  const answer = await answerFromTexts(asked);
+  if (answer?.isExact || !topic) return answer;
+  if (isArea(topic)) return describeArea(topic, asked);
+  const isToldByChapters = intent === 'built' || intent === 'history';
+  if (answer && !isToldByChapters) return answer;
+
+  const { title, intro, sentence, facts, fact, tip } = await findSubjectTexts(topic, asked);
   const isFactMissing = !!intent && intent in facts && !fact;
   const hasFact = !!fact || isFactMissing;
-  const isIntroNeeded = passages.length <= (HISTORY_INTENTS.has(intent) ? 1 : 0);
-  const story = new Set([...passages, ...(isIntroNeeded ? intro : [])]);
+  // A card has one story, which answers all questions on it.
+  const isCard = topic.kind !== 'site' && topic.kind !== 'hero';
+  const asksForAll = !keywords.length && !HISTORY_INTENTS.has(intent) && intent !== 'storyFacts';
   return {
     topic,
     sites: topic.kind === 'site' ? [topic.record] : undefined,
-    isExact: hasFact || isExact,
+    isExact: isCard || hasFact || !!sentence || asksForAll || isToldByChapters,
     content: joinParagraphs(
       isFactMissing &&
         `${voice.translate(GUIDE_TEXTS.card.unknown)} ${voice.translate(GUIDE_TEXTS.venues.map)}`,
       title,
-      ...(PLACE_INTENTS.has(intent) && hasFact ? [] : story),
+      ...(PLACE_INTENTS.has(intent) && hasFact ? [] : sentence ? [sentence] : intro),
       joinLines(...new Set([fact, facts.hours, facts.price])),
       tip,
       !!fact && voice.translate(GUIDE_TEXTS.card[intent === 'directions' ? 'navigate' : 'changes']),

@@ -21,6 +21,7 @@ import type {
   SITE_KIND_WORDS,
   INTENTS,
 } from '@/data/guide/intents';
+import type { SYNONYMS, WHO_WORDS } from '@/data/guide/synonyms';
 import type { RouteDetails } from '@/data/routes/types';
 import type { Venue } from '@/data/venues/types';
 
@@ -66,6 +67,8 @@ export type GuideTexts = TextsOf<
     siteNicknames: typeof SITE_NICKNAMES;
     heroDeeds: typeof HERO_DEED_WORDS;
     heroQuestions: typeof HERO_QUESTION_WORDS;
+    synonyms: typeof SYNONYMS;
+    whoWords: typeof WHO_WORDS;
   }
 >;
 export type VoiceTexts = TextsOf<HeroVoice>;

@@ -122,7 +122,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     quote: 'If I win, I win for a whole people; if I lose, I lose only myself.',
   },
   botev: {
-    bio: 'Hristo Botev, born in Kalofer, was the poet and leader who crossed the Danube with some two hundred men in May 1876.',
+    bio: 'Hristo Botev, born in Kalofer in 1848, was the poet and leader who crossed the Danube with some two hundred men in May 1876.',
     facts: [
       'He wrote only about twenty poems, but every one of them is remembered.',
       'He published the newspapers "Word of the Bulgarian Emigrants," "Alarm Clock" and "Banner."',

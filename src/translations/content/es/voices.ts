@@ -122,7 +122,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     quote: 'Si gano, gana todo un pueblo; si pierdo, solo me pierdo a mí.',
   },
   botev: {
-    bio: 'Hristo Bótev, nacido en Kalofer, es el poeta y jefe que cruzó el Danubio con unos doscientos hombres en mayo de 1876.',
+    bio: 'Hristo Bótev, nacido en Kalofer en 1848, es el poeta y jefe que cruzó el Danubio con unos doscientos hombres en mayo de 1876.',
     facts: [
       'Solo escribe unos veinte poemas, pero todos se recuerdan.',
       'Publica los periódicos “Palabra de los emigrantes búlgaros”, “Despertador” y “Bandera”.',

@@ -1117,7 +1117,7 @@ export const texts: GuideTexts = {
   },
   pluralWords: 'musees maisons_ eglises monasteres grottes chateaux forteresses tous_les toutes_les',
   siteNicknames: {
-    11: 'Vanga',
+    11: 'Vanga Vanga; Baba',
     13: 'les églises de Nessebar',
     18: 'nestinari; danse sur le feu',
     22: 'Musée maritime; musée naval',
@@ -1166,6 +1166,7 @@ export const texts: GuideTexts = {
     205: 'les ponts miraculeux',
     206: 'le tombeau d’Orphée',
     216: 'le vieux Plovdiv',
+    59: 'Maistora; le Maître',
   },
   heroDeeds: {
     asparuh: 'fondé la Bulgarie; fondée la Bulgarie; créé la Bulgarie',
@@ -1193,5 +1194,32 @@ export const texts: GuideTexts = {
     quote: 'citation as_tu_dit tu_as_dit paroles phrase sagesse conseil',
     time: 'quand_ siecle annee epoque periode quel_age',
     battle: 'bataille guerre combat battu ennemi victoire epee arme_ armee peur',
+  },
+  whoWords: 'qui_',
+  synonyms: {
+    birth: 'naît naissent naissance est_né_ est_née_ né_à_ née_à_ né_en_ né_dans_ natal',
+    death:
+      'meurt mort_ morte_ mourir mourut tué tue_ abatt pendu fusill assassin exécut balle_ tombe_au_ périt',
+    grave: 'enterr tombe_ tombes_ tombeau inhum reliques',
+    living: 'vit_ vécu_ vivait vivent habit s_installe',
+    building:
+      'fait_ / constru bâti élève_ élèvent érig fond_ fonde_ fondé fondent fondat créa crée_ créé créent ' +
+      'architecte fait_construire conçu conçoit',
+    carving: 'sculpt taill',
+    age: 'quel_âge / siècle millénaire mille_ans milliers_d antique ancien 1 2 3 4 5 6 7 8 9',
+    time: 'quand_ quelle_année / année siècle 1 2 3 4 5 6 7 8 9',
+    count:
+      'combien contien tien pèse_ / mille_ milliers cent_ cents_ centaine vingt trente quarante cinquante ' +
+      '1 2 3 4 5 6 7 8 9 deux_ trois_ quatre_ cinq_ six_ sept_ huit_ neuf_ dix_ douze_',
+    discovery: 'trouv_ trouvé trouve_ trouvent découv exhum',
+    painting: 'peint_ peints peinte peintre peignent peignit fresque',
+    writing: 'écri auteur',
+    battle: 'vainc victoire défai bataille guerre combat battu gagn',
+    conquest: 'conqu assieg assiég siège_ prend_ prennent prise_ tombe_ tombé_ chute_ tombée_ pris_',
+    capture: 'captur arrêt_ arrêté_ arrêtent arrêta_ prisonni pris_ attrap',
+    betrayal: 'livré_ dénonc / trahi_ trahit_ trahison traître',
+    fire: 'brûl incend feu_ flammes',
+    name: 'nom_ nomm surnom appel signifi',
+    reason: 'pourquoi / parce_que car_ à_cause vient_d c_est_pourquoi signifie en_mémoire',
   },
 };

@@ -122,7 +122,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     quote: 'Si je gagne, c’est tout un peuple qui gagne ; si je perds, je ne perds que moi-même.',
   },
   botev: {
-    bio: 'Hristo Botev, né à Kalofer, est le poète et voïvode qui franchit le Danube avec quelque deux cents hommes en mai 1876.',
+    bio: 'Hristo Botev, né à Kalofer en 1848, est le poète et voïvode qui franchit le Danube avec quelque deux cents hommes en mai 1876.',
     facts: [
       'Il n’écrit qu’une vingtaine de poèmes, mais on se souvient de chacun.',
       'Il publie les journaux « La Parole des émigrés bulgares », « Le Réveil » et « Le Drapeau ».',

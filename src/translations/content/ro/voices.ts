@@ -123,7 +123,7 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     quote: 'Dacă înving, înving pentru un popor întreg; dacă pierd, mă pierd doar pe mine.',
   },
   botev: {
-    bio: 'Hristo Botev, născut la Kalofer, e poetul și conducătorul care a trecut Dunărea cu vreo două sute de oameni în mai 1876.',
+    bio: 'Hristo Botev, născut la Kalofer în 1848, e poetul și conducătorul care a trecut Dunărea cu vreo două sute de oameni în mai 1876.',
     facts: [
       'Scrie doar vreo douăzeci de poezii, dar fiecare e ținută minte.',
       'Publică ziarele Cuvântul emigranților bulgari, Deșteptătorul și Steagul.',
