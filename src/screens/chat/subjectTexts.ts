@@ -17,6 +17,7 @@ import { estimateRoadKm } from '@/rules/guide/generateResponse';
 import { formatDist, type GuideTextContext, type QuestionLanguage } from '@/rules/guide/guideTextContext';
 import { containsListedWord } from '@/rules/guide/questionParts';
 import type { QuestionSubject } from '@/rules/guide/subjects';
+import { getSimilarity, normalizeText, splitWords } from '@/rules/guide/textMatching';
 import { formatDecimal } from '@/rules/textFormat';
 import { loadSiteTexts } from '@/translations/siteTexts';
 import {
@@ -203,9 +204,14 @@ function getFacts(site: NTOSite, detail: Partial<NTODetail>, asked: AnswerContex
 
 /** What the app has on a subject, with the fact or the sentence that answers a question about a place. */
 export async function findSubjectTexts(subject: QuestionSubject, asked: AnswerContext) {
-  const { intent, voice } = asked;
+  const { intent, keywords, voice } = asked;
   const { facts = {}, ...texts } = await loadSubjectTexts(subject, asked);
   const { words, answer }: Partial<IntentWords> = intent && PLACE_INTENTS.has(intent) ? INTENTS[intent] : {};
+  const hasKeywords = (sentence: string) => {
+    const parts = splitWords(normalizeText(sentence, voice.locale));
+    const found = keywords.filter((keyword) => parts.some((part) => getSimilarity(keyword, part)));
+    return found.length > keywords.length / 2;
+  };
   const sentences = texts.passages
     .filter(({ person }) => !person)
     .flatMap(({ write }) => splitSentences(write(voice.translate)));
@@ -213,6 +219,8 @@ export async function findSubjectTexts(subject: QuestionSubject, asked: AnswerCo
     ...texts,
     facts,
     fact: intent && facts[SITE_FACT_BY_INTENT[intent] ?? intent],
-    sentence: words && !answer ? sentences.find((text) => containsListedWord(text, words, voice)) : undefined,
+    sentence:
+      words &&
+      sentences.find((text) => (answer ? hasKeywords(text) : containsListedWord(text, words, voice))),
   };
 }
