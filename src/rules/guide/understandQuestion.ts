@@ -200,13 +200,13 @@ export function understandQuestion(
   const lastSites = last?.routeSites ?? last?.sites ?? [];
   // Without a position, the place that the last answer was about.
   const lastSite = getSiteOfSubject(last?.topic) ?? lastSites[0];
-  const isInMountains = !!location && !!mountains?.includes(getNearestSites(location, 1)[0]!);
+  const isInArea = !!location && !!area?.includes(getNearestSites(location, 1)[0]!);
   // After "how far is Bansko", a bed is wanted there, and so is something for children.
   const meansLastPlace = intent === 'sleep' || (isArea(last?.topic) && TOWN_WISH_INTENTS.has(intent));
   const placeOfWish =
     meansLastPlace && last?.topic?.kind !== 'hero' ? getSiteOfSubject(last?.topic) : undefined;
   const center =
-    (isInMountains ? location : (getSiteOfSubject(subject) ?? placeOfWish)) ?? location ?? lastSite ?? null;
+    (isInArea ? location : (getSiteOfSubject(subject) ?? placeOfWish)) ?? location ?? lastSite ?? null;
 
   const isMeant = (candidate?: QuestionSubject): boolean => {
     // "The fortress" is one of the sites of the town that the last answer was about.

@@ -104,13 +104,11 @@ async function understandInContext(
     // "My girlfriend fell in love with Plovdiv, what can we see?" sounds like an emergency.
     const second = understandQuestion(text, language, context, lastAnswer, { skipsHarm: true });
     const isGame = GAME_INTENTS.has(second.intent);
-    const isOrdinary = isGame || (!!second.subject && EMERGENCY_FOLLOW_UPS.has(second.intent));
-    if (isOrdinary) return { ...understood, secondQuestion: second };
+    const advice = findEmergencyAdvice(text, language);
+    const isOrdinary = !!second.subject && !advice.length && EMERGENCY_FOLLOW_UPS.has(second.intent);
+    if (isGame || isOrdinary) return { ...understood, secondQuestion: second };
     if (question.intent === 'lostItem') return understood;
-    return {
-      ...understood,
-      emergency: { intent: question.intent, advice: findEmergencyAdvice(text, language) },
-    };
+    return { ...understood, emergency: { intent: question.intent, advice } };
   }
 
   const emergency = lastAnswer?.emergency;
@@ -150,7 +148,8 @@ async function understandInContext(
 
 /** Answers with what the app knows. Undefined when it knows nothing. */
 async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> {
-  const { intent, topic, isOfKind, wantsList, unknownName, text, language, voice } = asked;
+  const { intent, topic, subject, isOfKind, wantsList, unknownName, excludedSites, text, language, voice } =
+    asked;
   const answerIntent = intent && ANSWERS_BY_INTENT[intent];
   if (answerIntent) {
     const reply = await answerIntent(asked);
@@ -165,6 +164,12 @@ async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> 
       intent === 'price' && voice.translate(GUIDE_TEXTS.card.strangerPrice),
     );
     return { content, unknownName, isExact: true };
+  }
+  // "What is near Madara" does not ask for Madara.
+  const asksAround = NEARBY_INTENTS.has(intent) && (subject?.kind === 'city' || subject?.kind === 'site');
+  if (asksAround && !isOfKind) {
+    const ids = subject.kind === 'site' ? [...excludedSites, subject.record.id] : excludedSites;
+    return createSiteListAnswer()({ ...asked, excludedSites: new Set(ids) });
   }
   const isOnMountains = topic?.kind === 'mountains' && intent !== 'directions';
   if (isOfKind && !answer && (wantsList || !topic || isOnMountains)) {

@@ -52,6 +52,7 @@ const IN_TOWN_KM = 5;
 /** "Nearby" is not farther than this. */
 const LIST_RADIUS_KM = 25;
 const LIST_LENGTH = 5;
+const MAX_STOPS_OF_DAY = 8;
 /** So many sites are listed when all are far away. */
 const FAR_LIST_LENGTH = 3;
 const INDOOR_CATEGORIES: readonly string[] = ['museum', 'church', 'historic_house'];
@@ -133,7 +134,12 @@ async function findSitesAround(
   const [suitable = [], ...others] = [...filters, isAnySite].map((passes) =>
     around.filter((site) => passes(site, NTO_DETAILS[site.id] ?? {})),
   );
-  if (suitable.length) return { found: suitable, isSuitable: true };
+  if (suitable.length) {
+    // "The nearest caves" are more than the one nearby.
+    const hasEnough =
+      !isOfKind || filters.length || suitable.length >= FAR_LIST_LENGTH || intent !== 'nearest';
+    return { found: hasEnough ? suitable : possible.slice(0, FAR_LIST_LENGTH), isSuitable: true };
+  }
   // "How far are the seven lakes" asks for one way.
   const far = possible.slice(0, intent === 'directions' ? 1 : FAR_LIST_LENGTH);
   return { found: others.find(({ length }) => length) ?? far, isSuitable: false };
@@ -150,7 +156,7 @@ export const createSiteListAnswer =
     const sites = found
       // All five nearest sites of a mountain range may be museums of one town.
       .filter(({ city }, index) => !isInMountains || found.findIndex((site) => site.city === city) === index)
-      .slice(0, LIST_LENGTH);
+      .slice(0, intent === 'route' ? MAX_STOPS_OF_DAY : LIST_LENGTH);
     if (!sites.length) return answerCommand(GUIDE_TEXTS.words.nearby, asked);
     const nothingSuits = translate(GUIDE_TEXTS.card.nothingSuits);
     const isTown = topic?.kind === 'city' && getNTOInCity(topic.name).length > 1;
@@ -302,7 +308,8 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
   kids: describeTopicOr((asked) => {
     const around = asked.center ? getNearestSites(asked.center, NTO_100.length).filter(isNear) : [];
     // The town where the player stands comes before a museum 20 km away.
-    const isInTown = ({ city }: NTOSite) => !asked.subject && city === around[0]?.city;
+    const isInTown = (site: NTOSite) =>
+      isArea(asked.subject) ? asked.subject.includes(site) : !asked.subject && site.city === around[0]?.city;
     const addsTown = around.some(isForChildren) && !around.filter(isInTown).some(isForChildren);
     return createSiteListAnswer((site) => isForChildren(site) || (addsTown && isInTown(site)))(asked);
   }),

@@ -133,14 +133,14 @@ export const texts: GuideTexts = {
     dayUnknown: '🗓️ Je ne sais pas si c’est fermé ce jour-là. Je n’ai que les heures :',
     restDay: 'Beaucoup de musées ferment le lundi.',
     discountUnknown:
-      'Pour les réductions, je ne sais pas : demande à la caisse. Je n’ai que le prix normal :',
+      'Pour les réductions, je ne sais pas : demande à la caisse. Je n’ai que le prix normal :',
     position: '📍 Tu es à **{latitude}, {longitude}**.\nLe plus proche : {name}, {distance}.',
     limit:
       '⏳ Que de questions en une heure ! Le temps de reprendre mon souffle, je réponds seulement avec ce que je sais par cœur.',
     visit: '⏱️ Compte au moins {time}',
     drive: '🚗 En voiture : environ {time}',
     walk: '🚶 À pied : environ {time}, plus en montagne',
-    navigate: '🧭 Pour le chemin, touche le site, puis « Y aller ».',
+    navigate: '🧭 Pour le chemin, touche le site, puis « Y aller ».',
     stranger:
       '« {name} » n’est pas sur ma liste. Cherche ce lieu sur la carte du téléphone : elle donne les horaires et le chemin.',
     strangerPrice: 'Pour le billet et les réductions, demande à la caisse.',
@@ -317,6 +317,11 @@ export const texts: GuideTexts = {
       words: 'orage_ orages_ orageux foudre eclair_ eclairs_ gronde_ ca_tonne il_tonne grele_ grelons tonner',
       answer:
         '⛈️ En cas d’orage, quitte le sommet et la crête. Reste loin des arbres isolés, de l’eau et du métal, et ne t’abrite pas sous un surplomb. En cas de danger, appelle le **112**.',
+    },
+    wildAnimals: {
+      words: 'ours_ loups_ serpents viperes animaux_sauvages sanglier',
+      answer:
+        'Il y a des ours, des loups et des serpents en montagne, mais ils fuient les gens. Restez ensemble et parlez. Si tu vois un ours, ne cours pas : recule lentement. Si tu vois un serpent, arrête-toi et laisse-le passer. En cas de danger, appelle le **112**.',
     },
     safe: {
       words:
@@ -1095,7 +1100,8 @@ export const texts: GuideTexts = {
     thracian: 'thrace',
     rocks: 'rochers rocher pyramides',
   },
-  dayWords: 'lundi mardi mercredi jeudi vendredi samedi dimanche week_end weekend jour_ferie jours_feries',
+  dayWords:
+    'aujourd demain maintenant lundi mardi mercredi jeudi vendredi samedi dimanche week_end weekend jour_ferie jours_feries',
   discountWords: {
     senior: 'retrait senior âgé',
     other: 'réduc réduit etudiant étudiant élève scolaire enfant gamin famille handicap',

@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
         name: 'Seuthes III',
         role: 'Thracian king (4th–3rd century BC)',
         connection:
-          'His capital, Seuthopolis, was only a few kilometers away. The people the tomb was made for probably lived in his time.',
+          'He is buried in another mound, some ten kilometers away. Nobody knows for whom this tomb was made: they probably lived in his time.',
       },
       {
         name: 'Georgi Kitov',

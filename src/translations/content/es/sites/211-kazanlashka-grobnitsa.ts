@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
         name: 'Seutes III',
         role: 'Rey tracio (s. IV–III a. C.)',
         connection:
-          'Su capital, Seutópolis, estaba a solo unos kilómetros. La gente para la que se hizo la tumba vivió probablemente en su época.',
+          'Está enterrado en otro túmulo, a unos diez kilómetros de aquí. No se sabe para quién se hizo esta tumba: probablemente vivieron en su época.',
       },
       {
         name: 'Georgi Kitov',

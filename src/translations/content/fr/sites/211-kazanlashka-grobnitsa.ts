@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
         name: 'Seuthès III',
         role: 'Roi thrace (IVe–IIIe siècle av. J.-C.)',
         connection:
-          'Sa capitale, Seuthopolis, n’était qu’à quelques kilomètres. C’est sans doute sous son règne qu’ont vécu ceux pour qui l’on a fait le tombeau.',
+          'Il est enterré sous un autre tumulus, à une dizaine de kilomètres. On ne sait pas pour qui ce tombeau a été fait : sans doute des gens de son époque.',
       },
       {
         name: 'Gueorgui Kitov',

@@ -42,7 +42,7 @@ export const texts: SiteTexts = {
         name: 'Seuthes al III-lea',
         role: 'Rege trac (sec. IV–III î.Hr.)',
         connection:
-          'Capitala lui, Seuthopolis, era la numai câțiva kilometri. Pesemne că tot pe vremea lui au trăit și oamenii pentru care s-a făcut mormântul.',
+          'E îngropat sub altă movilă, la vreo zece kilometri de aici. Pentru cine s-a făcut mormântul acesta nu se știe: pesemne că au trăit pe vremea lui.',
       },
       {
         name: 'Gheorghi Kitov',
