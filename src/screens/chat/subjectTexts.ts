@@ -15,9 +15,9 @@ import { HIKE_MINUTES, VISIT_MINUTES } from '@/data/trips/options';
 import { kmBetween } from '@/rules/guide/context';
 import { estimateRoadKm } from '@/rules/guide/generateResponse';
 import { formatDist, type GuideTextContext, type QuestionLanguage } from '@/rules/guide/guideTextContext';
-import { containsListedWord } from '@/rules/guide/questionParts';
+
 import type { QuestionSubject } from '@/rules/guide/subjects';
-import { getSimilarity, normalizeText, splitWords } from '@/rules/guide/textMatching';
+import { getSimilarity, normalizeText, splitWords, containsListedWord } from '@/rules/guide/textMatching';
 import { formatDecimal } from '@/rules/textFormat';
 import { loadSiteTexts } from '@/translations/siteTexts';
 import {
