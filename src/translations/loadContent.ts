@@ -9,6 +9,7 @@ import { HERO_VOICES } from '@/data/guide/voices';
 import {
   HERO_DEED_WORDS,
   CAR_WORDS,
+  CHEAP_WORDS,
   DAY_WORDS,
   DISCOUNT_WORDS,
   DEPARTURE_WORDS,
@@ -126,6 +127,7 @@ const guide = {
   referenceWords: BACK_REFERENCE_WORDS,
   dayWords: DAY_WORDS,
   discountWords: DISCOUNT_WORDS,
+  cheapWords: CHEAP_WORDS,
   carWords: CAR_WORDS,
   departureWords: DEPARTURE_WORDS,
   timeBudgets: AVAILABLE_TIME_WORDS,

@@ -1,4 +1,10 @@
-import { DEPARTURE_WORDS, PLACE_INTENTS, TRAVEL_INTENTS, type Intent } from '@/data/guide/intents';
+import {
+  DEPARTURE_WORDS,
+  HISTORY_INTENTS,
+  PLACE_INTENTS,
+  TRAVEL_INTENTS,
+  type Intent,
+} from '@/data/guide/intents';
 import { NTO_100, type NTOSite } from '@/data/sites';
 
 import { getDistanceMetres, type Position } from '../distance';
@@ -103,19 +109,20 @@ export function chooseNamedSubject(
   );
   const hero = subjects.find(({ subject }) => subject.kind === 'hero');
   const town = subjects.find(({ subject }) => subject.kind === 'city');
-  const departure = TRAVEL_INTENTS.has(intent) ? findDeparture(text, subjects, language) : undefined;
-  // "The legend of Orpheus and the Devil's Throat" is that of the cave.
-  const siteOfLegend = subjects.find(
+  const from = TRAVEL_INTENTS.has(intent) ? findDeparture(text, subjects, language) : undefined;
+  const isOnlyFrom = ({ foundIn }: SubjectMatch) => foundIn.every((word) => from?.foundIn.includes(word));
+  // "Le monastère de Rojen" is the destination when nothing else is named.
+  const departure = kind && subjects.every(isOnlyFrom) ? undefined : from;
+  // "The legend of Orpheus and the Devil's Throat" is that of the cave, and the history of Shipka that of its battle.
+  const isTold = intent === 'legend' ? hero : HISTORY_INTENTS.has(intent) && town;
+  const siteOfStory = (isTold === town ? namedSubjects : subjects).find(
     ({ subject, share, foundIn }) =>
-      !!hero &&
-      intent === 'legend' &&
+      isTold &&
       subject.kind === 'site' &&
       share > WHOLE_NAME &&
-      !foundIn.some((word) => hero.foundIn.includes(word)),
+      (isTold === town || !foundIn.some((word) => isTold.foundIn.includes(word))),
   );
-  const likeliest =
-    siteOfLegend ??
-    subjects.find(({ foundIn }) => !foundIn.every((word) => departure?.foundIn.includes(word)));
+  const likeliest = siteOfStory ?? subjects.find((match) => !departure || !isOnlyFrom(match));
   const match = chooseSite(likeliest, subjects, location);
   const hasWholeSiteName = match?.subject.kind === 'site' && match.share > WHOLE_NAME;
 

@@ -10,6 +10,7 @@ import type { HeroVoice } from '@/data/guide/voices/types';
 import type {
   HERO_DEED_WORDS,
   CAR_WORDS,
+  CHEAP_WORDS,
   DAY_WORDS,
   DISCOUNT_WORDS,
   DEPARTURE_WORDS,
@@ -60,6 +61,7 @@ export type GuideTexts = TextsOf<
     referenceWords: typeof BACK_REFERENCE_WORDS;
     dayWords: typeof DAY_WORDS;
     discountWords: typeof DISCOUNT_WORDS;
+    cheapWords: typeof CHEAP_WORDS;
     carWords: typeof CAR_WORDS;
     departureWords: typeof DEPARTURE_WORDS;
     timeBudgets: typeof AVAILABLE_TIME_WORDS;

@@ -130,7 +130,7 @@ export const texts: GuideTexts = {
     minutes: '{count} min',
     hours: '{count} h',
     changes:
-      '_Programul și prețurile se mai schimbă. Verifică înainte să pornești, iar de reduceri întreabă la casă._',
+      '_Programul și prețurile se mai schimbă. Verifică-le pe harta telefonului înainte să pornești, iar de reduceri întreabă la casă._',
     dayUnknown: '🗓️ Nu știu dacă e închis chiar în ziua aceea. Am doar orele:',
     restDay: 'Lunea, multe muzee sunt închise.',
     discountUnknown: 'De reduceri nu știu: întreabă la casă. Am doar prețul obișnuit:',
@@ -766,6 +766,7 @@ export const texts: GuideTexts = {
         'nu_am_masina n_avem_masina nu_avem_masina masina_de_inchiriat masini_de_inchiriat transfer_la ' +
         'transport_in_comun mijloc_de_transport mijloace_de_transport traficul la_vama_ vama_la cursa_ ' +
         'curse_spre_ ultima_cursa autogar',
+      unless: 'ce_vedem ce_vizit ce_putem_vedea ce_sa_vedem',
       answer:
         '🚌 Orare, tarife și trafic nu urmăresc. Verifică la gară sau pe site-ul transportatorului, iar pentru taxi întreabă la cel mai apropiat hotel.',
     },
@@ -1439,6 +1440,7 @@ export const texts: GuideTexts = {
     senior: 'pension batran batrani varstnic',
     other: 'reducer redus student elev copil copii familie dizabil handicap',
   },
+  cheapWords: 'ieftin accesibil',
   carWords: 'cu_masina',
   departureWords: 'din_ de_la_ de_',
   referenceWords: {
@@ -1478,7 +1480,7 @@ export const texts: GuideTexts = {
     121: 'Călărețul',
     125: 'Preslav',
     127: 'mănăstirea Șipka',
-    128: 'monumentul de la Șipka',
+    128: 'monumentul de la Șipka; Șipka',
     129: 'Mănăstirea Aladza',
     130: 'băile romane',
     132: 'Heracleea',
@@ -1555,6 +1557,7 @@ export const texts: GuideTexts = {
     discovery: 'găsi găsesc găsește descoper dezgrop săpat',
     painting: 'picteaz pictat pictor pictură picturi fresc',
     writing: 'scris_ scrie_ scriu autor',
+    shot: 'tras_ trage_ foc_ impusc / trage_ tras_ impusc',
     battle: 'învin înfrâ victori bătăli luptă lupte lupta războ câștig',
     conquest: 'cucer asedi cade_ căzut căderea luat_ ia_ ocup',
     capture: 'prins_ prind_ prinde_ captur arest prizonier captiv',

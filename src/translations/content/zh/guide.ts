@@ -126,7 +126,7 @@ export const texts: GuideTexts = {
     nothingSuits: '🧭 附近没有我知道的合适的地方。最近的是这些：',
     minutes: '{count} 分钟',
     hours: '{count} 小时',
-    changes: '_开放时间和票价有时会变，出发前请再确认一下；有没有优惠，问问售票处。_',
+    changes: '_开放时间和票价有时会变，出发前请在手机地图上再确认一下；有没有优惠，问问售票处。_',
     dayUnknown: '🗓️ 那一天是否休息，我不清楚。我只知道开放时间：',
     restDay: '很多博物馆周一闭馆。',
     discountUnknown: '有没有优惠，我不清楚，请问问售票处。我只知道普通票价：',
@@ -397,6 +397,7 @@ export const texts: GuideTexts = {
         '车站 出租 计程车 滴滴 uber 叫车 拦车 怎么打车 哪打车 里打车 能打车 打到车 打不到车 打车软件 打车贵 打车多 打车$ 地铁 捷运 电车 ' +
         '飞机 航班 机场 轮渡 渡轮 堵车 塞车 租车 搭便车 拼车 包车 班车 末班 首班 班次 时刻表 搭车 乘车 坐什么 坐几路 几路车 ' +
         '公共交通 客车 客运 有车吗 车票',
+      unless: '看什么 看点什么 景点',
       answer: '🚌 时刻表、车费和路况，我不知道。请到车站或客运公司的网站上查；要打车，可以问最近的酒店。',
     },
     events: {
@@ -770,6 +771,7 @@ export const texts: GuideTexts = {
     senior: '老人 退休 长者',
     other: '优惠 打折 折扣 学生 儿童 小孩 孩子 家庭票 半价 残疾',
   },
+  cheapWords: '便宜 实惠 经济',
   carWords: '开车 驾车 自驾',
   departureWords: '从',
   referenceWords: {
@@ -808,7 +810,7 @@ export const texts: GuideTexts = {
     121: '马达拉骑士',
     125: '普雷斯拉夫',
     127: '希普卡修道院',
-    128: '希普卡纪念碑',
+    128: '希普卡纪念碑; 希普卡',
     129: '阿拉扎修道院',
     130: '罗马浴池',
     132: '赫拉克利亚',
@@ -879,6 +881,7 @@ export const texts: GuideTexts = {
     discovery: '发现 挖 找到 出土',
     painting: '画',
     writing: '写 作者',
+    shot: '开枪 第一枪 打响 / 开枪 第一枪',
     battle: '战 打败 赢',
     conquest: '攻 占领 围 陷落 沦陷',
     capture: '被捕 抓 俘 逮捕 囚',
