@@ -21,16 +21,21 @@ export function describeLevel(
     : [title];
 }
 
-function getMotivation(
-  { level, xpToNext, visitedIds }: NavigatorContext,
+/** How many points are missing for the next level. Empty on the last one. */
+export const describeNextLevel = (
+  { level, xpToNext }: NavigatorContext,
   { translate }: GuideTextContext,
-): string {
-  if (xpToNext && xpToNext.percent >= PERCENT_DONE) {
-    return translate(progress.nextLevel, { xp: xpToNext.needed - xpToNext.current, level: level.level + 1 });
-  }
+): string =>
+  xpToNext
+    ? translate(progress.nextLevel, { xp: xpToNext.needed - xpToNext.current, level: level.level + 1 })
+    : '';
+
+function getMotivation(context: NavigatorContext, voice: GuideTextContext): string {
+  const { xpToNext, visitedIds } = context;
+  if (xpToNext && xpToNext.percent >= PERCENT_DONE) return describeNextLevel(context, voice);
   const milestone = MILESTONES.find((sites) => sites > visitedIds.size) ?? Infinity;
   const count = milestone - visitedIds.size;
-  return count <= SITES_LEFT ? translate(progress.milestone, { count, milestone }) : '';
+  return count <= SITES_LEFT ? voice.translate(progress.milestone, { count, milestone }) : '';
 }
 
 export function getProgressSummary(context: NavigatorContext, voice: GuideTextContext): string {

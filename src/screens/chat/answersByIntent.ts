@@ -26,7 +26,12 @@ import {
 import { estimateRoadKm } from '@/rules/guide/generateResponse';
 import { wrapResponse } from '@/rules/guide/greeting';
 import { formatDist, type GuideReply } from '@/rules/guide/guideTextContext';
-import { describeLevel, getDailyChallengeMessage, getProgressSummary } from '@/rules/guide/progress';
+import {
+  describeLevel,
+  describeNextLevel,
+  getDailyChallengeMessage,
+  getProgressSummary,
+} from '@/rules/guide/progress';
 import { getSiteOfSubject } from '@/rules/guide/questionParts';
 import { getSearchShare, getSearchTerms } from '@/rules/guide/searchTerms';
 import { getContextualStory } from '@/rules/guide/stories';
@@ -117,7 +122,7 @@ const listVenues =
     const asksOfSite = !isArea(subject) && (!!isOfKind || isAtMonastery);
     return {
       content: joinParagraphs(
-        type === 'hotel' && asksOfSite && translate(INTENTS.rules.answer),
+        type === 'hotel' && asksOfSite && translate(GUIDE_TEXTS.venues.rooms),
         translate(GUIDE_TEXTS.venues.map),
         isElsewhere && `📍 **${translate(townWithoutSites?.name ?? nearest.city)}**`,
         ...(entries.length ? [translate(title), getExamplesNotice(), ...entries] : [none]),
@@ -150,11 +155,11 @@ async function findSitesAround(
   const [nextBest = []] = filters.length > 1 ? others : [];
   if (suitable.length) {
     // "The nearest caves" are more than the one nearby.
-    const isEnough =
-      suitable.length >= FAR_LIST_LENGTH || !isOfKind || filters.length || intent !== 'nearest';
-    const found = isEnough
-      ? [...new Set([...suitable, ...nextBest.slice(0, FAR_LIST_LENGTH)])]
-      : possible.slice(0, FAR_LIST_LENGTH);
+    const asksForKind =
+      !!isOfKind && !filters.length && intent !== 'directions' && !LIST_FACT_INTENTS.has(intent);
+    const fartherOnes = possible.filter(({ distance = 0 }) => distance < 2 * LIST_RADIUS_KM);
+    const more = suitable.length < FAR_LIST_LENGTH && asksForKind ? fartherOnes : nextBest;
+    const found = [...new Set([...suitable, ...more.slice(0, FAR_LIST_LENGTH)])];
     return { found, isSuitable: true };
   }
   // "How far are the seven lakes" asks for one way.
@@ -269,6 +274,7 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
     };
     return joinParagraphs(
       site && `**${voice.translate(site.name)}**: ${xp} XP`,
+      !site && describeNextLevel(context, voice),
       voice.translate(INTENTS.points.answer, values),
       joinLines(...describeLevel(context, voice)),
     );

@@ -148,6 +148,7 @@ export const texts: GuideTexts = {
   venues: {
     map: 'Uită-te pe harta telefonului: ea știe ce e deschis acum.',
     eat: '🍽️ Iată unde poți mânca prin apropiere:',
+    rooms: 'Întreabă acolo dacă locul are camere pentru oaspeți.',
     sleep: '🛏️ Iată unde poți înnopta prin apropiere:',
     none: 'Deocamdată nu avem parteneri aproape de tine, dar vor apărea în curând!',
   },
@@ -484,9 +485,10 @@ export const texts: GuideTexts = {
         '⛈️ Pe furtună, coboară de pe vârf și de pe creastă. Stai departe de copaci izolați, de apă și de metal și nu te adăposti sub o stâncă ieșită în afară. La nevoie, sună la **112**.',
     },
     wildAnimals: {
-      words: 'urs_ ursi_ ursul lupi_ serpi_ vipere animale_salbatice mistret',
+      words:
+        'latra caini_agresivi caine_agresiv haita urs_ ursi_ ursul lupi_ serpi_ vipere animale_salbatice mistret',
       answer:
-        'În munți sunt urși, lupi și șerpi, dar fug de oameni. Mergeți împreună și vorbiți. Dacă vezi un urs, nu fugi: dă-te încet înapoi. Dacă vezi un șarpe, oprește-te și lasă-l să treacă. La nevoie, sună la **112**.',
+        'În munți sunt urși, lupi și șerpi, dar fug de oameni. Mergeți împreună și vorbiți. Dacă întâlnești un urs sau un câine rău, nu fugi: dă-te încet înapoi. Dacă vezi un șarpe, oprește-te și lasă-l să treacă. La nevoie, sună la **112**.',
     },
     safe: {
       words:
@@ -527,7 +529,7 @@ export const texts: GuideTexts = {
         'cheile_de_masina teapa tepuit tepar escroc plangere reclam_ reclamatie obiecte_pierdute ' +
         'luat_geanta luat_telefonul luat_rucsac luat_bagaj luat_banii scapat_telefonul',
       answer:
-        'Pentru lucruri furate sau acte pierdute, mergi la cea mai apropiată secție de poliție sau sună la **112**. Fără pașaport, caută și ambasada țării tale. Dacă ai uitat ceva la un obiectiv, întreabă la casa lui de bilete.',
+        'Pentru lucruri furate sau acte pierdute, mergi la cea mai apropiată secție de poliție sau sună la **112**. Blochează imediat cardurile furate. Fără pașaport, caută și ambasada țării tale. Dacă ai uitat ceva la un obiectiv, întreabă la casa lui de bilete.',
     },
     inside: {
       words:
@@ -816,6 +818,7 @@ export const texts: GuideTexts = {
         'nu_mai_merge_apl nu_functioneaza_apl app_ul app_nu lagheaza lag_ sacadeaza se_misca_greu_ ' +
         'nu_se_deschide_apl nu_porneste_apl butonul_nu butoanele_nu harta_nu_se harta_nu_merge ' +
         'harta_nu_apare pozele_nu_se merge_greu_apl buguri crapat_apl',
+      unless: 'check_in checkin stampil gps_ vizita_',
       answer:
         '🔧 Închide aplicația și deschide-o din nou. Dacă nu ajută, verifică conexiunea și actualizările. Vizitele înregistrate rămân.',
     },

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'Scaffolding over the abyss',
         year: '8th century',
-        text: 'The craftsmen hung with hammers and chisels at the height of a seven-story building. They carved a horse, a rider, a lion under the hooves and a hound behind. Traces of reddish plaster have been found too: it seems the horseman once shone from afar.',
+        text: 'Most likely under Khan Tervel, unknown craftsmen hung with hammers and chisels at the height of a seven-story building. They carved a horse, a rider, a lion under the hooves and a hound behind. Traces of reddish plaster have been found too: it seems the horseman once shone from afar.',
       },
       {
         title: 'Help for an emperor',

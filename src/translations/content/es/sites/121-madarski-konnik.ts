@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'Un andamio sobre el abismo',
         year: 'Siglo VIII',
-        text: 'Los canteros cuelgan con martillos y cinceles a la altura de un edificio de siete pisos. Tallan un caballo, un jinete, un león bajo los cascos y un galgo detrás. También se han hallado restos de un enlucido rojizo: parece que en su día el jinete se veía brillar de lejos.',
+        text: 'Probablemente en tiempos del kan Tervel, unos canteros desconocidos cuelgan con martillos y cinceles a la altura de un edificio de siete pisos. Tallan un caballo, un jinete, un león bajo los cascos y un galgo detrás. También se han hallado restos de un enlucido rojizo: parece que en su día el jinete se veía brillar de lejos.',
       },
       {
         title: 'Ayuda para un emperador',

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'Un échafaudage au-dessus du vide',
         year: 'VIIIe siècle',
-        text: 'Les tailleurs de pierre sont suspendus, marteau et ciseau en main, à la hauteur d’un immeuble de sept étages. Ils sculptent un cheval, un cavalier, un lion sous les sabots et un lévrier derrière. On a aussi trouvé des traces d’enduit rougeâtre : il semble que jadis le cavalier ait brillé de loin.',
+        text: 'Sans doute sous le khan Tervel, des tailleurs de pierre inconnus sont suspendus, marteau et ciseau en main, à la hauteur d’un immeuble de sept étages. Ils sculptent un cheval, un cavalier, un lion sous les sabots et un lévrier derrière. On a aussi trouvé des traces d’enduit rougeâtre : il semble que jadis le cavalier ait brillé de loin.',
       },
       {
         title: 'Un coup de main pour un empereur',

@@ -15,7 +15,7 @@ export const texts: SiteTexts = {
       {
         title: 'O schelă deasupra prăpastiei',
         year: 'Secolul al VIII-lea',
-        text: 'Meșterii atârnă cu ciocane și dălți la înălțimea unui bloc cu șapte etaje. Cioplesc un cal, un călăreț, un leu sub copite și un ogar în urmă. S-au găsit și urme de tencuială roșiatică: se pare că odinioară călărețul lucea de departe.',
+        text: 'Cel mai probabil pe vremea hanului Tervel, meșteri necunoscuți atârnă cu ciocane și dălți la înălțimea unui bloc cu șapte etaje. Cioplesc un cal, un călăreț, un leu sub copite și un ogar în urmă. S-au găsit și urme de tencuială roșiatică: se pare că odinioară călărețul lucea de departe.',
       },
       {
         title: 'Ajutor pentru un împărat',
