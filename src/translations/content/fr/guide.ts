@@ -665,7 +665,7 @@ export const texts: GuideTexts = {
         'sites_au_total en_tout$ suis_alle_ suis_allee_ m_en_reste',
     },
     earnPoints: {
-      words: 'niveau niveaux points_ xp_',
+      words: 'niveau points_ xp_',
       alsoNeeds: 'comment_ gagn donne rapporte obten monter monte_ augment plus_vite',
       unless: 'vue_ interet',
     },
@@ -1025,7 +1025,7 @@ export const texts: GuideTexts = {
     },
     animalBite: {
       words: 'mordu morsure mord_',
-      alsoNeeds: 'chien chienne renard chat_ chacal enragé',
+      alsoNeeds: 'chien renard chat_ chacal enragé',
       answer:
         '**Lave la plaie à l’eau et au savon** pendant quinze minutes. Vois un médecin aujourd’hui, à cause de la rage.',
     },
@@ -1102,20 +1102,20 @@ export const texts: GuideTexts = {
     gorge: 'gorge canyon',
     roman: 'romain antique',
     thracian: 'thrace',
-    rocks: 'rochers rocher pyramides',
+    rocks: 'rocher pyramides',
   },
   dayWords:
     'aujourd demain maintenant lundi mardi mercredi jeudi vendredi samedi dimanche week_end weekend jour_ferie jours_feries',
   discountWords: {
     senior: 'retrait senior âgé',
-    other: 'réduc réduit etudiant étudiant élève scolaire enfant gamin famille handicap',
+    other: 'réduc réduit etudiant élève scolaire enfant gamin famille handicap',
   },
-  cheapWords: 'pas_cher pas_chere bon_marche economique petit_budget',
+  cheapWords: 'pas_cher bon_marche economique petit_budget',
   carWords: 'en_voiture en_auto',
   departureWords: 'depuis_ de_',
   referenceWords: {
     there: 'la_bas y_',
-    first: 'premier premiere',
+    first: 'premier',
     second: 'deuxieme second_ seconde_',
     third: 'troisieme',
     last: 'dernier_ derniere_',
