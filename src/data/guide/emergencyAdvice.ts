@@ -15,6 +15,7 @@ export const EMERGENCY_ADVICE = {
     alsoNeeds: 'куче_ кучето кучета лисица котка чакал бясн',
     answer: '**Измий раната със сапун и течаща вода** петнайсет минути. Иди на лекар още днес заради беса.',
   },
+  wildAnimals: INTENTS.wildAnimals,
   carAccident: {
     ...INTENTS.carAccident,
     answer:

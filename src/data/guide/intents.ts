@@ -838,6 +838,12 @@ export const INTENTS = {
       '1_ден_ пътешествие_за_ екскурзия_за_ направи_екскурз туре_за_ тур_за_ турче разполагам_само_ ' +
       'разполагаме_само_ имам_час_ имаме_час_ само_един_час_ само_час_',
   },
+  /** "To the cave, how much is it" asks for the way, not for the price. */
+  distance: {
+    words: 'до_',
+    alsoNeeds: 'колко_е_ колко_има_ колко_имаме_',
+    unless: 'до_колко билет вход отвор работи цена струва',
+  },
   price: {
     words:
       'колко_става_ колко_е_музе колко_е_креп колко_струв колко_стр_ колко_е_вход колко_е_за_ колко_взимат колко_излиза колко_пари цена цени_ ' +
@@ -1167,6 +1173,7 @@ export const LANGUAGE_MODEL_INTENTS: IntentSet = new Set<Intent>(['eat', 'sleep'
 /** Intents that are answered like another one. */
 export const INTENT_ALIASES: Partial<Record<Intent, Intent>> = {
   hurt: 'danger',
+  distance: 'directions',
   carAccident: 'danger',
   pastHarm: 'history',
   withKids: 'difficulty',
@@ -1183,6 +1190,7 @@ export const SITE_FACT_BY_INTENT: Partial<Record<Intent, Intent>> = {
   difficulty: 'duration',
   stepFree: 'duration',
   lift: 'duration',
+  safe: 'duration',
 };
 
 /** Intents that ask for several places. All others ask about one, mostly the nearest. */

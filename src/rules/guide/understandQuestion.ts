@@ -108,7 +108,8 @@ function readWords(
 
   // "The Night of the Unification" is a name and asks for no bed.
   const wholeName = namedSubjects.find(({ share, foundIn }) => share > WHOLE_NAME && foundIn.length > 1);
-  const otherWords = text.split(' ').filter((word) => !wholeName?.foundIn.includes(word));
+  // Zeros keep its place: "to Madara how far" is not "to how far".
+  const otherWords = text.split(' ').map((word) => (wholeName?.foundIn.includes(word) ? '0' : word));
   const found = findIntent(otherWords.join(' '), language, skipsHarm);
   const townWords = namedSubjects.flatMap(({ subject, foundIn }) => (isArea(subject) ? foundIn : []));
   const wordsOfKind = AREA_INTENTS.has(found) ? [] : words.filter((word) => !townWords.includes(word));

@@ -45,7 +45,7 @@ import { loadVenueTexts } from '@/translations/loadContent';
 import { ANSWER_DELAY_MS, joinLines, joinParagraphs, type AnswerContext } from './answerContext';
 import { getToldStories } from './chatPartner';
 import { answerCommand, describeTopic, tellStory } from './describeTopic';
-import { describeDistance, findSubjectTexts, formatRoadDistance } from './subjectTexts';
+import { describeDistance, findSubjectTexts, formatRoadDistance, listSightsInside } from './subjectTexts';
 import { getExamplesNotice } from './venuesAround';
 
 type AsyncAnswer = (asked: AnswerContext) => Promise<GuideReply | undefined>;
@@ -202,6 +202,7 @@ export const createSiteListAnswer =
           !!start &&
           `   📍 ${formatRoadDistance(estimateRoadKm(kmBetween(start, site), site), voice)}`,
         reason && `   _${reason}_`,
+        intent === 'route' && (await listSightsInside(site, voice)),
       );
     });
     const nearby = isSuitable ? translate(GUIDE_TEXTS.card.fitting) : nothingSuits;

@@ -12,7 +12,7 @@ import { loadSiteTexts } from '@/translations/siteTexts';
 import { ANSWER_DELAY_MS, joinLines, joinParagraphs, type AnswerContext } from './answerContext';
 import { answerFromTexts } from './answerFromTexts';
 import { loadStoryText } from './loadStoryText';
-import { describeDistance, findSubjectTexts, splitSentences } from './subjectTexts';
+import { describeDistance, findSubjectTexts, listSightsInside, splitSentences } from './subjectTexts';
 
 /** Shown below the way to a town. */
 const MAX_SITES_OF_TOWN = 3;
@@ -70,8 +70,10 @@ async function describeArea(area: Area, asked: AnswerContext): Promise<GuideRepl
   const region =
     intent === 'about' && (await answerCommand(`${NAVIGATOR_KEYWORDS.tellMe[0]} ${name}`, fromPlayer));
   const list = region || (await answerCommand(name, fromPlayer));
+  const sights = await Promise.all(getNTOInCity(name).map((site) => listSightsInside(site, voice)));
   // "Why is it called Plovdiv" is not answered by a list of its sites.
-  return { ...list, topic: area, isExact: !HISTORY_INTENTS.has(intent) } as GuideReply;
+  const isExact = !HISTORY_INTENTS.has(intent);
+  return { ...list, content: joinParagraphs(list?.content, ...sights), topic: area, isExact } as GuideReply;
 }
 
 /** Answers with what the app has on the topic of a question. */
@@ -91,6 +93,7 @@ export async function describeTopic(asked: AnswerContext): Promise<GuideReply | 
   const hasFact = !!fact || isFactMissing;
   // A card has one story, which answers all questions on it.
   const isCard = topic.kind !== 'site' && topic.kind !== 'hero';
+  const asksForSights = topic.kind === 'site' && intent === 'duration';
   const asksForAll = !keywords.length && !HISTORY_INTENTS.has(intent) && intent !== 'storyFacts';
   return {
     topic,
@@ -102,6 +105,7 @@ export async function describeTopic(asked: AnswerContext): Promise<GuideReply | 
       title,
       ...(PLACE_INTENTS.has(intent) && hasFact ? [] : sentence ? [sentence] : intro),
       joinLines(...new Set([fact, facts.hours, facts.price])),
+      asksForSights && (await listSightsInside(topic.record, voice)),
       tip,
       !!fact && voice.translate(GUIDE_TEXTS.card[intent === 'directions' ? 'navigate' : 'changes']),
     ),

@@ -202,6 +202,16 @@ function getFacts(site: NTOSite, detail: Partial<NTODetail>, asked: AnswerContex
   };
 }
 
+/** What there is to see in an old town that is one site of the list. */
+export async function listSightsInside(site: NTOSite, { translate }: GuideTextContext): Promise<string> {
+  if (site.category !== 'other') return '';
+  const { content } = await loadSiteTexts(site.id);
+  return [...(content?.nearbySites ?? []), ...(content?.nearbyAttractions ?? [])]
+    .filter(({ type, distance }) => type === 'tourist' && !distance.includes('км'))
+    .map(({ name, description }) => `• **${translate(name)}** — ${translate(description)}`)
+    .join('\n');
+}
+
 /** What the app has on a subject, with the fact or the sentence that answers a question about a place. */
 export async function findSubjectTexts(subject: QuestionSubject, asked: AnswerContext) {
   const { intent, keywords, voice } = asked;

@@ -13,7 +13,7 @@ export const texts: SiteTexts = {
       },
       {
         title: "Hrelyo's Tower",
-        text: 'Hrelyo, a feudal lord, built a tower where the monastery could hide from danger. It is 23 meters high, has a chapel at the top and is the only building in the courtyard left from the Middle Ages.',
+        text: 'Hrelyo, a feudal lord, built a tower where the monks could hide from danger. It is 23 meters high, has a chapel at the top and is the only building in the courtyard left from the Middle Ages.',
       },
       {
         title: 'The saint comes home',

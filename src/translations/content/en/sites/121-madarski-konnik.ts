@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'Twenty-three meters above the ground a horseman spears a lion and his dog runs after him, and so it has been since the early 8th century. The Madara Horseman was carved in a sheer cliff, most probably in the time of Khan Tervel, and is the only relief of its kind in medieval Europe. Around him are inscriptions in Greek about wars, alliances and unpaid debts. Rain and wind are slowly rubbing him out, which is why UNESCO has protected him since 1979.',
+      'Twenty-three meters above the ground a horseman spears a lion and his dog runs after him, and so it has been since the early 8th century. The Madara Horseman was carved in a sheer cliff, most probably in the time of Khan Tervel (many see the khan himself in the rider), and is the only relief of its kind in medieval Europe. Around him are inscriptions in Greek about wars, alliances and unpaid debts. Rain and wind are slowly rubbing him out, which is why UNESCO has protected him since 1979.',
     admission: '5 leva (€2.50)',
     tips: 'Come in the morning, when the sun lights the cliff and the figures show best. Bring binoculars for the inscriptions, then climb the steps to the plateau.',
   },

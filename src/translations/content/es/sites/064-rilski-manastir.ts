@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'La torre de Hrelyo',
-        text: 'El señor feudal Hrelyo levanta una torre donde el monasterio pueda refugiarse si hay peligro. Mide veintitrés metros, tiene una capilla en lo alto y es el único edificio del patio que queda de la Edad Media.',
+        text: 'El señor feudal Hrelyo levanta una torre donde los monjes puedan refugiarse si hay peligro. Mide veintitrés metros, tiene una capilla en lo alto y es el único edificio del patio que queda de la Edad Media.',
       },
       {
         title: 'El regreso del santo',

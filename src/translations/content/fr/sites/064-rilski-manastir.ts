@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'La tour de Hrélio',
-        text: 'Le seigneur Hrélio fait construire une tour où le monastère puisse se réfugier en cas de danger. Haute de vingt-trois mètres, avec une chapelle au sommet, c’est le seul bâtiment de la cour qui nous reste du Moyen Âge.',
+        text: 'Le seigneur Hrélio fait construire une tour où les moines puissent se réfugier en cas de danger. Haute de vingt-trois mètres, avec une chapelle au sommet, c’est le seul bâtiment de la cour qui nous reste du Moyen Âge.',
       },
       {
         title: 'Le retour du saint',

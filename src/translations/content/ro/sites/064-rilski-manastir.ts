@@ -19,7 +19,7 @@ export const texts: SiteTexts = {
       },
       {
         title: 'Turnul lui Hrelio',
-        text: 'Feudalul Hrelio ridică un turn în care mănăstirea să se adăpostească la vreme de primejdie. E înalt de douăzeci și trei de metri, are un paraclis în vârf și e singura clădire din curte rămasă din Evul Mediu.',
+        text: 'Feudalul Hrelio ridică un turn în care călugării să se adăpostească la vreme de primejdie. E înalt de douăzeci și trei de metri, are un paraclis în vârf și e singura clădire din curte rămasă din Evul Mediu.',
       },
       {
         title: 'Sfântul se întoarce',

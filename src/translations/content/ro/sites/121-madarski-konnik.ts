@@ -3,7 +3,7 @@ import type { SiteTexts } from '../../language';
 export const texts: SiteTexts = {
   detail: {
     description:
-      'La douăzeci și trei de metri deasupra pământului, un călăreț străpunge un leu, iar câinele aleargă după el, și tot așa de la începutul secolului al VIII-lea. Călărețul din Madara e tăiat într-o stâncă dreaptă, cel mai probabil pe vremea hanului Tervel, și e singurul relief de felul acesta din Europa medievală. În jurul lui sunt inscripții în greacă despre războaie, alianțe și datorii neplătite. Ploaia și vântul îl șterg încet, de aceea UNESCO îl păzește din 1979.',
+      'La douăzeci și trei de metri deasupra pământului, un călăreț străpunge un leu, iar câinele aleargă după el, și tot așa de la începutul secolului al VIII-lea. Călărețul din Madara e tăiat într-o stâncă dreaptă, cel mai probabil pe vremea hanului Tervel (mulți îl văd chiar pe el în călăreț), și e singurul relief de felul acesta din Europa medievală. În jurul lui sunt inscripții în greacă despre războaie, alianțe și datorii neplătite. Ploaia și vântul îl șterg încet, de aceea UNESCO îl păzește din 1979.',
     admission: '5 leve (2,50 €)',
     tips: 'Vino dimineața, când soarele luminează stânca și figurile se văd cel mai limpede. Ia un binoclu pentru inscripții, apoi urcă scările până pe platou.',
   },
