@@ -82,6 +82,8 @@ export function findSiteInTown(
   keywords: readonly string[],
   language: QuestionLanguage,
 ): QuestionSubject | undefined {
-  const isNamed = ({ name }: NTOSite) => keywords.some((word) => getSimilarityToName(word, name, language));
+  // "For 2 adults" does not name "Cherni Vrah (2,290 m)".
+  const words = keywords.filter((word) => !/\d/.test(word));
+  const isNamed = ({ name }: NTOSite) => words.some((word) => getSimilarityToName(word, name, language));
   return toSiteSubject(getNTOInCity(town.city).find(isNamed));
 }

@@ -138,7 +138,9 @@ function getNames({ locale, translate }: QuestionLanguage, write: (text: string)
     const names = texts.flatMap((text = '') =>
       write(text)
         .replace(/⭐[^;]*/gu, '')
-        .split(/[;(]/),
+        .split(/[;(]/)
+        // "(2,290 m)" is a height.
+        .filter((name) => /\p{L}{2}/u.test(name)),
     );
     // "Музей „Дом на хумора"" is called by what stands in quotation marks, unless that is also a hero.
     const quoted = texts[0]?.match(QUOTED_NAME)?.[0];

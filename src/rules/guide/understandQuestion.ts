@@ -112,10 +112,13 @@ function readWords(
   const otherWords = text.split(' ').map((word) => (wholeName?.foundIn.includes(word) ? '0' : word));
   const found = findIntent(otherWords.join(' '), language, skipsHarm);
   const townWords = namedSubjects.flatMap(({ subject, foundIn }) => (isArea(subject) ? foundIn : []));
-  const wordsOfKind = AREA_INTENTS.has(found) ? [] : words.filter((word) => !townWords.includes(word));
+  const wordsOfKind =
+    AREA_INTENTS.has(found) && found !== 'free' ? [] : words.filter((word) => !townWords.includes(word));
   const kind = findSiteKind(text, wordsOfKind, language);
   let intent = found;
   if (found === 'duration' && containsListedWord(text, CAR_WORDS, language)) intent = 'directions';
+  // "Is the history museum free" asks for the price of one site.
+  if (found === 'free' && kind?.details.length && !isPlural) intent = 'price';
   // "Another one" after a legend asks for another legend.
   if (found === 'others' && last?.storySubject && !kind) intent = 'legend';
 

@@ -43,6 +43,8 @@ const LONGEST_WALK_KM = 6;
 const OPEN_DAYS = /пон|вт|ср–|пет|съб|нед|всеки ден|почивен|всяко време|целогодишно/i;
 /** Admission texts that hold a reduced price, or need none. */
 const REDUCED_ADMISSION = /учени|учащи|деца|намалена|семеен|^безплатно$/i;
+/** The distance of a sight that is outside the site. */
+const IN_KILOMETRES = /км/;
 /** Nearer than this, the player is there. */
 const ARRIVED_KM = 0.1;
 
@@ -207,7 +209,7 @@ export async function listSightsInside(site: NTOSite, { translate }: GuideTextCo
   if (site.category !== 'other') return '';
   const { content } = await loadSiteTexts(site.id);
   return [...(content?.nearbySites ?? []), ...(content?.nearbyAttractions ?? [])]
-    .filter(({ type, distance }) => type === 'tourist' && !distance.includes('км'))
+    .filter(({ type, distance }) => type === 'tourist' && !IN_KILOMETRES.test(distance))
     .map(({ name, description }) => `• **${translate(name)}** — ${translate(description)}`)
     .join('\n');
 }
