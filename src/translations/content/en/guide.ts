@@ -1609,6 +1609,7 @@ export const texts: GuideTexts = {
     cathedral: 'cathedral',
     church: 'church chapel basilica',
     fortress: 'fortress castle citadel fort_ forts',
+    gallery: 'gallery',
     museum: 'museum',
     house: 'house_ houses',
     monument: 'monument memorial_ statue',

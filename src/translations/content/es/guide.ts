@@ -1385,6 +1385,7 @@ export const texts: GuideTexts = {
     cathedral: 'catedral',
     church: 'iglesia iglesita capilla basilica templo_ templos_ ermita',
     fortress: 'fortaleza castillo ciudadela alcazar alcazaba fortificacion',
+    gallery: 'galeria',
     museum: 'museo museito',
     house: 'casa_ casas_',
     monument: 'monumento memorial_ estatua escultura',

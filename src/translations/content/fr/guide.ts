@@ -1097,6 +1097,7 @@ export const texts: GuideTexts = {
     cathedral: 'cathedrale',
     church: 'eglise chapelle basilique',
     fortress: 'forteresse chateau citadelle fort_',
+    gallery: 'galerie_',
     museum: 'musee',
     house: 'maison_ maisons_',
     monument: 'monument memorial_ statue',

@@ -1430,6 +1430,7 @@ export const texts: GuideTexts = {
     cathedral: 'catedral',
     church: 'biseric capel paraclis bazilic',
     fortress: 'cetat fortareat castel',
+    gallery: 'galeria_ galerie_ galeriei',
     museum: 'muze',
     house: 'casa_ case_ casele_',
     monument: 'monument_ monumente memorial_ statui monumentul_',
