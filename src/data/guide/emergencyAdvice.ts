@@ -2,7 +2,8 @@ import { INTENTS, type IntentWords } from './intents';
 
 /**
  * What to do until help comes. The first advice with words of the call for help is added to the answer. Only calls for
- * help are searched for these words, so the lists can hold common ones. `intents.ts` explains their notation.
+ * help and the messages after them are searched for these words, so the lists can hold common ones. `intents.ts`
+ * explains their notation.
  */
 export const EMERGENCY_ADVICE = {
   snake: {

@@ -1194,7 +1194,7 @@ export const SITE_FACT_BY_INTENT: Partial<Record<Intent, Intent>> = {
 };
 
 /** Intents that ask for several places. All others ask about one, mostly the nearest. */
-export const AREA_INTENTS: IntentSet = new Set<Intent>([
+export const LIST_INTENTS: IntentSet = new Set<Intent>([
   'indoorKids',
   'near',
   'nearest',
@@ -1218,8 +1218,8 @@ export const TOWN_WISH_INTENTS: IntentSet = new Set<Intent>(['kids', 'indoorKids
 /** Intents that ask for what is around, whatever the last answer was about. */
 export const NEARBY_INTENTS: IntentSet = new Set<Intent>(['near', 'nearest', 'others']);
 
-/** Intents that are answered for each site when the last answer was a list. */
-export const LIST_FACT_INTENTS: IntentSet = new Set<Intent>(['price', 'hours']);
+/** Answered for each site when the last answer was a list. */
+export const PRICE_AND_HOURS_INTENTS: IntentSet = new Set<Intent>(['price', 'hours']);
 
 /** Intents that ask about a place, never about a person or a legend. */
 export const PLACE_INTENTS: IntentSet = new Set<Intent>([
@@ -1265,18 +1265,24 @@ export const STORY_INTENTS: IntentSet = new Set<Intent | undefined>([
 /** Intents about the player's progress. */
 export const GAME_INTENTS: IntentSet = new Set<Intent>(['badge', 'medal', 'level', 'progress', 'mission']);
 
-/** Answered below a call for help when the question also names a place. All others are part of the call. */
-export const EMERGENCY_FOLLOW_UPS: IntentSet = new Set<Intent>(['sights', 'hours', 'price', 'legend', 'eat']);
+/** In a message that sounds like a call for help and also names a subject, these are answered, too. */
+export const INTENTS_BESIDE_EMERGENCY: IntentSet = new Set<Intent>([
+  'sights',
+  'hours',
+  'price',
+  'legend',
+  'eat',
+]);
 
 /** Whoever asks for these after a call for help is no longer in danger. */
 export const LEISURE_INTENTS: IntentSet = new Set<Intent | undefined>([
   ...GAME_INTENTS,
-  ...LIST_FACT_INTENTS,
+  ...PRICE_AND_HOURS_INTENTS,
   'legend',
 ]);
 
-/** Answered below the advice after a call for help. All others, such as "what do we do now", are part of the call. */
-export const QUESTIONS_AFTER_EMERGENCY: IntentSet = new Set<Intent>([
+/** In the messages after a call for help, these are answered below the advice. All others are part of the call. */
+export const INTENTS_AFTER_EMERGENCY: IntentSet = new Set<Intent>([
   'near',
   'nearest',
   'eat',
@@ -1285,7 +1291,7 @@ export const QUESTIONS_AFTER_EMERGENCY: IntentSet = new Set<Intent>([
   'pharmacy',
 ]);
 
-/** Kinds of sites. A site is of a kind when its Bulgarian name has one of the words. */
+/** Kinds of sites. A site is of a kind when its Bulgarian name or nickname has one of the words. SITES_WITH_MUSEUM adds museums. */
 export const SITE_KIND_WORDS = {
   unesco: 'юнеско световното_наследство световно_наследство',
   cave: 'пещер',
@@ -1459,7 +1465,7 @@ export const HERO_QUESTION_WORDS = {
   battle: 'битка война борба враг побед',
 } as const;
 
-/** All lists whose words the guide knows. */
+/** Lists whose words count as known. A question with other words, except names, is not fully understood. */
 export const ALL_WORD_LISTS: readonly string[] = [
   ...Object.values(INTENTS).flatMap((row: IntentWords) => [row.words, row.alsoNeeds ?? '', row.unless ?? '']),
   ...Object.values(SITE_KIND_WORDS),

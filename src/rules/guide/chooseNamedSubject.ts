@@ -114,17 +114,16 @@ export function chooseNamedSubject(
   // "Le monastère de Rojen" is the destination when nothing else is named.
   const departure = kind && subjects.every(isOnlyFrom) ? undefined : from;
   // "The legend of Orpheus and the Devil's Throat" is that of the cave, and the history of Shipka that of its battle.
-  const isTold = intent === 'legend' ? hero : HISTORY_INTENTS.has(intent) && town;
-  const siteOfStory = (isTold === town ? namedSubjects : subjects).find(
-    ({ subject, share, foundIn }) =>
-      isTold &&
-      subject.kind === 'site' &&
-      share > WHOLE_NAME &&
-      (isTold === town || !foundIn.some((word) => isTold.foundIn.includes(word))),
-  );
+  const isWholeSiteName = ({ subject, share }: SubjectMatch) => subject.kind === 'site' && share > WHOLE_NAME;
+  const sharesWordWithHero = ({ foundIn }: SubjectMatch) =>
+    foundIn.some((word) => hero?.foundIn.includes(word));
+  let siteOfStory: SubjectMatch | undefined;
+  if (intent === 'legend' && hero)
+    siteOfStory = subjects.find((match) => isWholeSiteName(match) && !sharesWordWithHero(match));
+  if (HISTORY_INTENTS.has(intent) && town) siteOfStory = namedSubjects.find(isWholeSiteName);
   const likeliest = siteOfStory ?? subjects.find((match) => !departure || !isOnlyFrom(match));
   const match = chooseSite(likeliest, subjects, location);
-  const hasWholeSiteName = match?.subject.kind === 'site' && match.share > WHOLE_NAME;
+  const hasWholeSiteName = !!match && isWholeSiteName(match);
 
   // "The history museum" says less than a name: it is the museum of this town.
   const meantKind = kind?.details.length && !isPlural && !hasWholeSiteName ? kind : undefined;

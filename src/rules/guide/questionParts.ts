@@ -39,11 +39,11 @@ export const isFillerWord = (word: string, language: QuestionLanguage): boolean 
 /** Whether a text has the words of an intent. */
 function containsIntentWords(
   text: string,
-  { words, alsoNeeds = words, unless }: IntentWords,
+  { words, alsoNeeds, unless }: IntentWords,
   language: QuestionLanguage,
 ): boolean {
-  const has = (wordList?: string) => !!wordList && containsListedWord(text, wordList, language);
-  return has(words) && has(alsoNeeds) && !has(unless);
+  const has = (wordList: string) => containsListedWord(text, wordList, language);
+  return has(words) && (!alsoNeeds || has(alsoNeeds)) && !(unless && has(unless));
 }
 
 export function findIntent(text: string, language: QuestionLanguage, skipsHarm: boolean): Intent | undefined {
@@ -58,9 +58,11 @@ export function findIntent(text: string, language: QuestionLanguage, skipsHarm: 
 export function findEmergencyAdvice(question: string, language: QuestionLanguage): readonly string[] {
   const text = normalizeQuestion(question, language);
   const isNeeded = (advice: IntentWords) => containsIntentWords(text, advice, language);
-  const firstAdvice = Object.values(EMERGENCY_ADVICE).filter(isNeeded).slice(0, 1);
-  const allAdvice = isNeeded(NO_SIGNAL_ADVICE) ? [...firstAdvice, NO_SIGNAL_ADVICE] : firstAdvice;
-  return allAdvice.map(({ answer }) => answer);
+  const advice: string[] = [];
+  const firstMatch = Object.values(EMERGENCY_ADVICE).find(isNeeded);
+  if (firstMatch) advice.push(firstMatch.answer);
+  if (isNeeded(NO_SIGNAL_ADVICE)) advice.push(NO_SIGNAL_ADVICE.answer);
+  return advice;
 }
 
 /** What "there" or "the second" means after the last answer. */

@@ -7,7 +7,7 @@ import type { QuestionMeaning } from './understandQuestion';
 
 /** What a text should hold to answer a question. */
 export interface SearchTerm {
-  readonly kind: 'synonyms' | 'word' | 'name';
+  readonly kind: 'synonyms' | 'keyword' | 'context';
   isIn(sentence: string, words: readonly string[]): boolean;
 }
 
@@ -18,8 +18,8 @@ function haveSameRoot(a: string, b: string): boolean {
   return a === b || (same > 3 && same > 0.6 * Math.max(a.length, b.length));
 }
 
-/** Names count less than what is asked about them, because many texts on a site name it. */
-const WEIGHTS: Readonly<Record<SearchTerm['kind'], number>> = { synonyms: 0.9, word: 1, name: 0.2 };
+/** Context words are names and words that a synonym list covers. They count less: many texts on a site have them. */
+const WEIGHTS: Readonly<Record<SearchTerm['kind'], number>> = { synonyms: 0.9, keyword: 1, context: 0.2 };
 
 const sumWeights = (terms: Iterable<SearchTerm>) =>
   [...terms].reduce((total, { kind }) => total + WEIGHTS[kind], 0);
@@ -50,7 +50,7 @@ export function getSearchTerms(
       const isSure = locale !== 'zh' || !synonyms.length;
       const isWord = isSure && keywords.includes(word) && (/\d/.test(word) || !hasSynonyms(word));
       return {
-        kind: isWord ? 'word' : 'name',
+        kind: isWord ? 'keyword' : 'context',
         isIn: (_, others) => others.some((other) => haveSameRoot(word, other)),
       };
     }),
@@ -69,8 +69,8 @@ export function getSearchShare(
     return terms.filter((term) => term.isIn(text, words));
   });
   const all = new Set(found.flat());
-  // To name the site is no answer, and a fire does not tell of dances on embers.
-  const needed = terms.some(({ kind }) => kind === 'word') ? 'word' : 'synonyms';
+  // A passage on a fire does not answer a question about dancing on embers: one of the keywords must be found.
+  const needed = terms.some(({ kind }) => kind === 'keyword') ? 'keyword' : 'synonyms';
   if (![...all].some(({ kind }) => kind === needed)) return 0;
   const inOneSentence = Math.max(0, ...found.map(sumWeights));
   return (2 * inOneSentence + sumWeights(all)) / (3 * sumWeights(terms) || 1);

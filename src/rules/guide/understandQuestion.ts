@@ -1,20 +1,22 @@
 /**
  * How a question becomes an answer:
  *
- * 1. `detectQuestionLanguage` finds the language in which it is typed.
- * 2. `normalizeQuestion` removes capitals, accents and typing errors.
- * 3. `findIntent` finds what the player wants: the first row of INTENTS with a word of the question.
- * 4. `findNamedSubjects` finds the sites, towns and heroes that it names.
- * 5. `understandQuestion` below adds the player's position and the last answer: "is it open?" names nothing.
- * 6. `screens/chat/answers.ts` answers by intent and topic.
- * 7. `screens/chat/answerFromTexts.ts` finds the passage that tells who, when, where or why.
+ * 1. `answerQuestion` in `screens/chat/answers.ts` gets the question and the conversation.
+ * 2. `detectQuestionLanguage` finds the language in which it is typed.
+ * 3. `understandQuestion` below finds the intent (the first entry of INTENTS that matches) and the topic: what the
+ *    question names, else what the last answer was about or what is nearby.
+ * 4. `understandInContext` handles calls for help, "another one" and two questions in one.
+ * 5. `answerOne` answers from the app: by ANSWERS_BY_INTENT, with a list of sites, or with `describeTopic`, which
+ *    searches the texts with `answerFromTexts`.
+ * 6. If that answer is not exact or the question has unknown words, a language model is asked. Without one, the player
+ *    gets the answer of step 5, marked as the next best when it is not exact.
  */
 import {
-  AREA_INTENTS,
+  LIST_INTENTS,
   CAR_WORDS,
   DAY_WORDS,
   DISCOUNT_WORDS,
-  LIST_FACT_INTENTS,
+  PRICE_AND_HOURS_INTENTS,
   NEARBY_INTENTS,
   PLACE_INTENTS,
   PLURAL_WORDS,
@@ -52,11 +54,14 @@ import { splitWords, containsListedWord } from './textMatching';
 
 /** What a question asks for, and about what. */
 export interface QuestionMeaning {
-  /** The question without capitals, accents, punctuation and typing errors. */
+  /**
+   * The question without capitals, accents, punctuation and typing errors. Bulgarian, Russian and Greek are in Latin
+   * letters: "входа" becomes "vhoda".
+   */
   readonly text: string;
   readonly intent?: Intent;
-  /** Whether a site is of the kind asked for, such as museums, or on the list that the question is about. */
-  readonly isOfKind?: (site: NTOSite) => boolean;
+  /** The sites that can be meant: of the named kind or mountains, or of the last list. Undefined without such a limit. */
+  readonly siteFilter?: (site: NTOSite) => boolean;
   /** What the question names, or means by "there" or "the second". */
   readonly subject?: QuestionSubject;
   /** The one thing to tell about: the subject, else what is at hand. */
@@ -72,7 +77,7 @@ export interface QuestionMeaning {
   readonly namesDay: boolean;
   /** Who asks for a reduced price. */
   readonly discountFor?: keyof typeof DISCOUNT_WORDS;
-  /** The words that name neither the subject nor the intent. The texts of the app are searched for them. */
+  /** The words that are neither part of a name nor filler words. The texts of the app are searched for them. */
   readonly keywords: readonly string[];
   readonly isFullyUnderstood: boolean;
   /** A name that is not on the list of sites. */
@@ -113,7 +118,7 @@ function readWords(
   const found = findIntent(otherWords.join(' '), language, skipsHarm);
   const townWords = namedSubjects.flatMap(({ subject, foundIn }) => (isArea(subject) ? foundIn : []));
   const wordsOfKind =
-    AREA_INTENTS.has(found) && found !== 'free' ? [] : words.filter((word) => !townWords.includes(word));
+    LIST_INTENTS.has(found) && found !== 'free' ? [] : words.filter((word) => !townWords.includes(word));
   const kind = findSiteKind(text, wordsOfKind, language);
   let intent = found;
   if (found === 'duration' && containsListedWord(text, CAR_WORDS, language)) intent = 'directions';
@@ -161,13 +166,16 @@ export function understandQuestion(
   const { text, kind, intent, subject, keywords } = said;
   const isAboutPlace = PLACE_INTENTS.has(intent);
   const isWay = intent === 'directions';
-  const asksForFact = LIST_FACT_INTENTS.has(intent);
+  const asksForFact = PRICE_AND_HOURS_INTENTS.has(intent);
   const area = isArea(subject) ? subject : undefined;
   const mountains = area?.kind === 'mountains' ? area : undefined;
   const lastSites = last?.routeSites ?? last?.sites ?? [];
   // Without a position, the place that the last answer was about.
   const lastSite = getSiteOfSubject(last?.topic) ?? lastSites[0];
-  const isInArea = !!location && !!area?.includes(getNearestSites(location, 1)[0]!);
+  const nearestSite = location ? getNearestSites(location, 1)[0] : undefined;
+  const isInArea = !!nearestSite && !!area?.includes(nearestSite);
+  const sitesInArea = area ? NTO_100.filter(area.includes) : [];
+  const onlySiteInArea = sitesInArea.length === 1 ? sitesInArea[0] : undefined;
   // After "how far is Bansko", a bed is wanted there, and so is something for children.
   const meansLastPlace = intent === 'sleep' || (isArea(last?.topic) && TOWN_WISH_INTENTS.has(intent));
   const placeOfWish =
@@ -176,14 +184,14 @@ export function understandQuestion(
     (isInArea ? location : (getSiteOfSubject(subject) ?? placeOfWish)) ?? location ?? lastSite ?? null;
 
   const isMeant = (candidate?: QuestionSubject): boolean => {
-    // "The fortress" is one of the sites of the town that the last answer was about.
-    const site = kind && isArea(candidate) ? undefined : getSiteOfSubject(candidate);
-    if (!site || candidate?.kind === 'hero') return !!candidate && !kind && !area && !isAboutPlace;
+    // After an answer about a town, "the fortress" is one of its sites and not the town.
+    if (!candidate || (kind && isArea(candidate))) return false;
+    const site = candidate.kind === 'hero' ? undefined : getSiteOfSubject(candidate);
+    if (!site) return !kind && !area && !isAboutPlace;
     return (!kind || kind.includes(site)) && (!area || area.includes(site));
   };
   // "The baths" are those of the town where the player is.
-  const town =
-    area?.record ?? (isAboutPlace && !subject && location ? getNearestSites(location, 1)[0] : undefined);
+  const town = area?.record ?? (isAboutPlace && !subject ? nearestSite : undefined);
   const siteInTown = town && findSiteInTown(town, keywords, language);
   const listedSites = lastSites.filter((site) => isMeant(toSiteSubject(site)));
   const known = [siteInTown, last?.topic, toSiteSubject(listedSites[0]), toSiteSubject(currentSite)].find(
@@ -193,7 +201,7 @@ export function understandQuestion(
   const atHand = known ?? toSiteSubject(sitesInSight[0]);
 
   // "Is the museum free" asks about one, "free museums" about all.
-  const asksAround = AREA_INTENTS.has(intent) && !(intent === 'free' && kind && atHand);
+  const asksForList = LIST_INTENTS.has(intent) && !(intent === 'free' && kind && atHand);
   // A town or a kind of sites without a question asks for all of them.
   const asksNothing = (!intent || intent === 'about') && (kind ? !atHand : !!area);
   // "How much is it" can mean each site of the last list, and "the fortress" each one in sight.
@@ -205,30 +213,27 @@ export function understandQuestion(
     (!subject || !!area) &&
     !isWay &&
     !unknownName &&
-    (said.isPlural || asksAround || asksNothing || asksOfSeveral);
+    (said.isPlural || asksForList || asksNothing || asksOfSeveral);
 
-  function getSiteFilter(): QuestionMeaning['isOfKind'] {
+  function getSiteFilter(): QuestionMeaning['siteFilter'] {
     if (asksOfSeveral) return ({ id }) => possibleSites.some((site) => site.id === id);
     if (mountains) return (site) => mountains.includes(site) && (!kind || kind.includes(site));
     // "The churches of Ivanovo" are its monastery, which is the only site there.
-    const [siteOfArea, otherSite] = kind && area ? NTO_100.filter(area.includes) : [];
-    return siteOfArea && !otherSite ? area?.includes : kind?.includes;
+    return kind && onlySiteInArea ? area?.includes : kind?.includes;
   }
 
   function getTopic(): QuestionSubject | undefined {
     if (wantsList || (subject && (isWay || !area))) return subject;
     if (atHand) return atHand;
     // "The church in Ivanovo" is the only site of that town, or else one of its sites, but never one of another town.
-    if (area && isAboutPlace && !(currentSite && area.includes(currentSite))) {
-      const [site, otherSite] = NTO_100.filter(area.includes);
-      return otherSite ? subject : toSiteSubject(site);
-    }
+    if (area && isAboutPlace && !(currentSite && area.includes(currentSite)))
+      return toSiteSubject(onlySiteInArea) ?? area;
     // The way to a museum does not lead to where the player stands.
     return (isWay && kind ? undefined : toSiteSubject(currentSite)) ?? subject;
   }
 
   function getUnknownName(): string | undefined {
-    if (said.isPlural || asksAround || siteInTown) return undefined;
+    if (said.isPlural || asksForList || siteInTown) return undefined;
     if (isAboutPlace && !subject && !kind && last?.unknownName) return last.unknownName;
     return findUnknownName(question, said, !atHand && !!center, language);
   }
@@ -236,7 +241,7 @@ export function understandQuestion(
   return {
     text,
     intent,
-    isOfKind: getSiteFilter(),
+    siteFilter: getSiteFilter(),
     subject,
     topic: getTopic(),
     wantsList,

@@ -67,12 +67,12 @@ async function searchTexts(
   terms: readonly SearchTerm[],
   asked: AnswerContext,
 ): Promise<FoundPassage | undefined> {
-  const { topic, intent, isOfKind, text, language, voice } = asked;
+  const { topic, intent, siteFilter, text, language, voice } = asked;
   const all = await Promise.all(subjects.map((subject) => loadSubjectTexts(subject, asked)));
   const translate = await loadQuestionTranslator(subjects, asked);
   const hero = topic?.kind === 'hero' ? topic : undefined;
   const asksWho = containsListedWord(text, WHO_WORDS, language);
-  const asksOnlyWho = intent === 'about' && !isOfKind && !terms.some(({ kind }) => kind !== 'name');
+  const asksOnlyWho = intent === 'about' && !siteFilter && terms.every(({ kind }) => kind === 'context');
 
   const getShare = ({ person, write }: Passage, subject: QuestionSubject): number => {
     const passage = write(translate);
@@ -117,19 +117,19 @@ async function searchSites(
   return { ...found, site: found.site ?? other.site };
 }
 
-/** Whether a question may be on another site than the one that the player is at. */
+/** Whether the texts of other sites may answer the question better than those of its topic. */
 function mayBeOnOtherSite(
   terms: readonly SearchTerm[],
-  { topic, subject, isOfKind, intent, text, language }: AnswerContext,
+  { topic, subject, siteFilter, intent, text, language }: AnswerContext,
 ): boolean {
   if (topic?.kind === 'hero') return true;
   if (subject?.kind === 'site') return false;
   // "The monument" and "how high is it" mean the site at hand.
   const isSiteMeant = !subject && (intent === 'built' || intent === 'storyFacts');
-  if (topic?.kind === 'site' && (isSiteMeant || isOfKind?.(topic.record))) return false;
+  if (topic?.kind === 'site' && (isSiteMeant || siteFilter?.(topic.record))) return false;
   // A single word, such as "queue", may be in any text.
-  const asked = terms.filter(({ kind }) => kind !== 'name');
-  const isSpecific = asked.length > 1 && asked.some(({ kind }) => kind === 'word');
+  const asked = terms.filter(({ kind }) => kind !== 'context');
+  const isSpecific = asked.length > 1 && asked.some(({ kind }) => kind === 'keyword');
   return isSpecific || containsListedWord(text, WHO_WORDS, language);
 }
 
@@ -140,7 +140,7 @@ async function findPassage(asked: AnswerContext): Promise<FoundPassage | undefin
   const terms = getSearchTerms(asked, language);
   const hero = topic?.kind === 'hero' ? topic.record : undefined;
   // "Who was Levski" is answered by his biography.
-  if (hero && !terms.some(({ kind }) => kind !== 'name')) return undefined;
+  if (hero && terms.every(({ kind }) => kind === 'context')) return undefined;
   let found = topic && !isArea(topic) ? await searchTexts([topic], terms, asked) : undefined;
   if (hero) {
     const sites = HERO_SITE_MAP[hero.slug]!.map((id) => getSiteById(id)!);

@@ -4,7 +4,7 @@ import {
   CHILD_FRIENDLY_SITES,
   FREE_ADMISSION,
   INTENTS,
-  LIST_FACT_INTENTS,
+  PRICE_AND_HOURS_INTENTS,
   OPEN_AIR_MUSEUMS,
   SITE_KIND_WORDS,
   type Intent,
@@ -45,7 +45,7 @@ import { loadVenueTexts } from '@/translations/loadContent';
 import { ANSWER_DELAY_MS, joinLines, joinParagraphs, type AnswerContext } from './answerContext';
 import { getToldStories } from './chatPartner';
 import { answerCommand, describeTopic, tellStory } from './describeTopic';
-import { describeDistance, findSubjectTexts, formatRoadDistance, listSightsInside } from './subjectTexts';
+import { describeDistance, findSubjectAnswer, formatRoadDistance, listSightsInside } from './subjectTexts';
 import { getExamplesNotice } from './venuesAround';
 
 type AsyncAnswer = (asked: AnswerContext) => Promise<GuideReply | undefined>;
@@ -78,21 +78,21 @@ function describePosition({ context: { location }, voice }: AnswerContext): stri
   });
 }
 
-const callForHelp =
+const createEmergencyAnswer =
   ({ answer }: { answer: string }): Answer =>
   (asked) => {
     const texts = new Set([answer, ...(asked.emergency?.advice ?? [])]);
     return joinParagraphs(...[...texts].map((text) => asked.voice.translate(text)), describePosition(asked));
   };
 
-const listVenues =
+const createVenueListAnswer =
   (type: 'restaurant' | 'hotel', title: string): AsyncAnswer =>
   async ({
     context,
     center,
     townWithoutSites,
     venues,
-    isOfKind,
+    siteFilter,
     subject,
     lastAnswer,
     text,
@@ -119,7 +119,7 @@ const listVenues =
     const isAtMonastery =
       nearest.distance < AT_SITE_KM &&
       containsWord(normalizeText(nearest.name, 'bg'), SITE_KIND_WORDS.monastery, 'bg');
-    const asksOfSite = !isArea(subject) && (!!isOfKind || isAtMonastery);
+    const asksOfSite = !isArea(subject) && (!!siteFilter || isAtMonastery);
     return {
       content: joinParagraphs(
         type === 'hotel' && asksOfSite && translate(GUIDE_TEXTS.venues.rooms),
@@ -140,14 +140,14 @@ const isNear = ({ distance = 0 }: Partial<SiteWithDistance>) => distance < LIST_
  * nearest ones far away.
  */
 async function findSitesAround(
-  { subject, center, excludedSites, isOfKind, intent }: AnswerContext,
+  { subject, center, excludedSites, siteFilter, intent }: AnswerContext,
   filters: readonly SiteFilter[],
 ): Promise<{ found: readonly NTOSite[]; isSuitable: boolean }> {
   const { NTO_DETAILS } = await import('@/data/sites/details');
   const all: readonly (NTOSite & { distance?: number })[] = center
     ? getNearestSites(center, NTO_100.length)
     : NTO_100;
-  const possible = all.filter((site) => !excludedSites.has(site.id) && (!isOfKind || isOfKind(site)));
+  const possible = all.filter((site) => !excludedSites.has(site.id) && (!siteFilter || siteFilter(site)));
   const around = subject?.kind === 'mountains' ? possible : possible.filter(isNear);
   const [suitable = [], ...others] = [...filters, isAnySite].map((passes) =>
     around.filter((site) => passes(site, NTO_DETAILS[site.id] ?? {})),
@@ -156,7 +156,7 @@ async function findSitesAround(
   if (suitable.length) {
     // "The nearest caves" are more than the one nearby.
     const asksForKind =
-      !!isOfKind && !filters.length && intent !== 'directions' && !LIST_FACT_INTENTS.has(intent);
+      !!siteFilter && !filters.length && intent !== 'directions' && !PRICE_AND_HOURS_INTENTS.has(intent);
     const fartherOnes = possible.filter(({ distance = 0 }) => distance < 2 * LIST_RADIUS_KM);
     const more = suitable.length < FAR_LIST_LENGTH && asksForKind ? fartherOnes : nextBest;
     const found = [...new Set([...suitable, ...more.slice(0, FAR_LIST_LENGTH)])];
@@ -171,7 +171,7 @@ async function findSitesAround(
 export const createSiteListAnswer =
   (...filters: readonly SiteFilter[]): AsyncAnswer =>
   async (asked) => {
-    const { topic, subject, context, center, townWithoutSites, isOfKind, intent, voice } = asked;
+    const { topic, subject, context, center, townWithoutSites, siteFilter, intent, voice } = asked;
     const { translate, chat } = voice;
     const isInMountains = subject?.kind === 'mountains';
     const { found, isSuitable } = await findSitesAround(asked, filters);
@@ -182,7 +182,7 @@ export const createSiteListAnswer =
     if (!sites.length) return answerCommand(GUIDE_TEXTS.words.nearby, asked);
     const nothingSuits = translate(GUIDE_TEXTS.card.nothingSuits);
     const isTown = topic?.kind === 'city' && getNTOInCity(topic.name).length > 1;
-    if (!isSuitable && !isOfKind && isTown) {
+    if (!isSuitable && !siteFilter && isTown) {
       const town = await describeTopic(asked);
       return town && { ...town, content: joinParagraphs(nothingSuits, town.content) };
     }
@@ -190,10 +190,10 @@ export const createSiteListAnswer =
     const start = townWithoutSites ?? context.location ?? center;
     const isWay = intent === 'directions';
     const entries = sites.map(async (site, index) => {
-      const { fact, sentence } = await findSubjectTexts({ kind: 'site', record: site }, asked);
+      const { fact, sentence } = await findSubjectAnswer({ kind: 'site', record: site }, asked);
       // Rain in the history of a site is no reason to go there.
       const passage = isSuitable && intent !== 'rain' && sentence;
-      const otherReason = LIST_FACT_INTENTS.has(intent) ? translate(GUIDE_TEXTS.card.unknown) : passage;
+      const otherReason = PRICE_AND_HOURS_INTENTS.has(intent) ? translate(GUIDE_TEXTS.card.unknown) : passage;
       const reason = intent && !isWay && (fact ?? otherReason);
       return joinLines(
         `${index + 1}. **${translate(site.name)}** — ${translate(site.city)}`,
@@ -208,8 +208,7 @@ export const createSiteListAnswer =
     const nearby = isSuitable ? translate(GUIDE_TEXTS.card.fitting) : nothingSuits;
     const place = isInMountains && `⛰️ **${translate(subject.name)}**`;
     const title = place || (center ? !isWay && nearby : `📍 ${chat.noGPS}`);
-    const mayChange = intent === 'hours' || intent === 'price';
-    const end = mayChange
+    const end = PRICE_AND_HOURS_INTENTS.has(intent)
       ? joinLines(
           intent === 'hours' && translate(GUIDE_TEXTS.card.restDay),
           translate(GUIDE_TEXTS.card.changes),
@@ -220,7 +219,7 @@ export const createSiteListAnswer =
     return { content, sites, topic: isArea(subject) ? subject : undefined };
   };
 
-const sendCommand =
+const createCommandAnswer =
   (command: string): AsyncAnswer =>
   (asked) =>
     answerCommand(command, asked);
@@ -253,14 +252,14 @@ function findLegendPlace({ text, keywords, language }: AnswerContext): MysticalP
 
 /** Intents that need more than a description of the topic. */
 export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
-  sos: callForHelp(INTENTS.danger),
-  danger: callForHelp(INTENTS.danger),
-  thunder: callForHelp(INTENTS.thunder),
+  sos: createEmergencyAnswer(INTENTS.danger),
+  danger: createEmergencyAnswer(INTENTS.danger),
+  thunder: createEmergencyAnswer(INTENTS.thunder),
   where: describePosition,
   abilities: ({ voice }) => voice.translate(GUIDE_TEXTS.help),
   mission: ({ context, voice }) => wrapResponse(getDailyChallengeMessage(context, voice), 'excited', voice),
   level: ({ context, voice }) => getProgressSummary(context, voice),
-  progress: sendCommand(GUIDE_TEXTS.words.progress),
+  progress: createCommandAnswer(GUIDE_TEXTS.words.progress),
   points: ({ subject, topic, context, voice }) => {
     const { VISIT, FIRST_VISIT_BONUS, UNESCO_BONUS, DAILY_CHALLENGE_BONUS, DAILY_CHALLENGE_TARGET } =
       XP_REWARDS;
@@ -298,8 +297,8 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
       : undefined;
     return { ...way, unknownName, content: joinParagraphs(advice, way?.content) };
   },
-  eat: listVenues('restaurant', GUIDE_TEXTS.venues.eat),
-  sleep: listVenues('hotel', GUIDE_TEXTS.venues.sleep),
+  eat: createVenueListAnswer('restaurant', GUIDE_TEXTS.venues.eat),
+  sleep: createVenueListAnswer('hotel', GUIDE_TEXTS.venues.sleep),
   go: ({ lastAnswer, voice }) => {
     const site = lastAnswer?.sites?.[0];
     return site && { content: wrapResponse(voice.chat.tapSiteForMore, 'calm', voice), sites: [site] };
@@ -328,7 +327,7 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
       ? createSiteListAnswer(({ id }) => ids.has(id))(asked)
       : answerCommand(GUIDE_TEXTS.words.route, asked);
   },
-  fullDay: sendCommand(`${GUIDE_TEXTS.words.route} ${NAVIGATOR_KEYWORDS.fullDay[0]}`),
+  fullDay: createCommandAnswer(`${GUIDE_TEXTS.words.route} ${NAVIGATOR_KEYWORDS.fullDay[0]}`),
   kids: describeTopicOr((asked) => {
     const around = asked.center ? getNearestSites(asked.center, NTO_100.length).filter(isNear) : [];
     // The town where the player stands comes before a museum 20 km away.

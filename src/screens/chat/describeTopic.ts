@@ -12,7 +12,7 @@ import { loadSiteTexts } from '@/translations/siteTexts';
 import { ANSWER_DELAY_MS, joinLines, joinParagraphs, type AnswerContext } from './answerContext';
 import { answerFromTexts } from './answerFromTexts';
 import { loadStoryText } from './loadStoryText';
-import { describeDistance, findSubjectTexts, listSightsInside, splitSentences } from './subjectTexts';
+import { describeDistance, findSubjectAnswer, listSightsInside, splitSentences } from './subjectTexts';
 
 /** Shown below the way to a town. */
 const MAX_SITES_OF_TOWN = 3;
@@ -49,10 +49,10 @@ export async function answerCommand(
 
 /** The sites of a town or region, or the way there. */
 async function describeArea(area: Area, asked: AnswerContext): Promise<GuideReply> {
-  const { context, intent, isOfKind, voice } = asked;
+  const { context, intent, siteFilter, voice } = asked;
   const { name } = area;
   if (intent === 'directions') {
-    const sites = getNTOInCity(name).filter((site) => !isOfKind || isOfKind(site));
+    const sites = getNTOInCity(name).filter((site) => !siteFilter || siteFilter(site));
     const way = describeDistance(sites[0] ?? area.record, asked);
     return {
       content: joinParagraphs(
@@ -88,9 +88,10 @@ export async function describeTopic(asked: AnswerContext): Promise<GuideReply | 
   const isToldByChapters = intent === 'built' || intent === 'history';
   if (answer && !isToldByChapters) return answer;
 
-  const { title, intro, sentence, facts, fact, tip } = await findSubjectTexts(topic, asked);
+  const { title, intro, sentence, facts, fact, tip } = await findSubjectAnswer(topic, asked);
   const isFactMissing = !!intent && intent in facts && !fact;
-  const hasFact = !!fact || isFactMissing;
+  const asksForFact = !!fact || isFactMissing;
+  const story = sentence ? [sentence] : intro;
   // A card has one story, which answers all questions on it.
   const isCard = topic.kind !== 'site' && topic.kind !== 'hero';
   const asksForSights = topic.kind === 'site' && intent === 'duration';
@@ -98,12 +99,12 @@ export async function describeTopic(asked: AnswerContext): Promise<GuideReply | 
   return {
     topic,
     sites: topic.kind === 'site' ? [topic.record] : undefined,
-    isExact: isCard || hasFact || !!sentence || asksForAll || isToldByChapters,
+    isExact: isCard || asksForFact || !!sentence || asksForAll || isToldByChapters,
     content: joinParagraphs(
       isFactMissing &&
         `${voice.translate(GUIDE_TEXTS.card.unknown)} ${voice.translate(GUIDE_TEXTS.venues.map)}`,
       title,
-      ...(PLACE_INTENTS.has(intent) && hasFact ? [] : sentence ? [sentence] : intro),
+      ...(PLACE_INTENTS.has(intent) && asksForFact ? [] : story),
       joinLines(...new Set([fact, facts.hours, facts.price])),
       asksForSights && (await listSightsInside(topic.record, voice)),
       tip,

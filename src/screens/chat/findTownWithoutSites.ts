@@ -16,13 +16,13 @@ export async function findTownWithoutSites(
   { locale, translate }: QuestionLanguage,
 ): Promise<Town | undefined> {
   const loading = Promise.all([import('@/data/trips/towns'), loadTripPlannerData()]);
-  const loaded = await withTimeout(ANSWER_DELAY_MS, loading).catch(() => undefined);
+  const [towns] = await withTimeout(ANSWER_DELAY_MS, loading).catch(() => []);
   const words = names.map((name) => normalizeText(name, locale));
   const isNamed = (town: string) =>
     splitWords(normalizeText(town, locale)).every((part) =>
       words.some((word) => getSimilarity(word, part) > MIN_SIMILARITY),
     );
-  return loaded?.[0].PLANNER_CITIES.find(
+  return towns?.PLANNER_CITIES.find(
     ({ name }) => !getNTOInCity(name).length && (isNamed(name) || isNamed(translate(name))),
   );
 }
