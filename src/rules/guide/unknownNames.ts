@@ -9,7 +9,7 @@ import { NTO_100, type NTOSite } from '@/data/sites';
 
 import type { QuestionLanguage } from './guideTextContext';
 import type { SiteKindMatcher } from './siteKinds';
-import { countUnknownWords, isArea, normalizeQuestion, type QuestionSubject } from './subjects';
+import { countForeignWords, isArea, normalizeQuestion, type QuestionSubject } from './subjects';
 import {
   getSimilarityToName,
   isChinese,
@@ -51,9 +51,10 @@ function findUnknownWord(
   const getMinLength = (index: number) => (!offsets && index > 0 ? 4 : 3);
   const isBesideName = (index: number) =>
     !offsets || offsets.some((offset) => isName(normalizeQuestion(words[index + offset] ?? '', language)));
+  const isUnknown = (word: string) =>
+    countForeignWords(word, language) > 0 && !isName(normalizeQuestion(word, language));
   return words.find(
-    (word, index) =>
-      word.length >= getMinLength(index) && isBesideName(index) && countUnknownWords(word, language) > 0,
+    (word, index) => word.length >= getMinLength(index) && isBesideName(index) && isUnknown(word),
   );
 }
 
