@@ -47,8 +47,13 @@ export function findSiteKind(
     );
   const getNickname = ({ id }: NTOSite) => getOwnEntry(SITE_NICKNAMES, `${id}`) ?? '';
   const all = NTO_100.filter((site) => {
-    // The town behind the dash may have a kind of sites in its name.
-    const names = `${site.name.replace(/ – [^⭐]*/, ' ')} ${getNickname(site)} ${SITES_WITH_MUSEUM.has(site.id) ? SITE_KIND_WORDS.museum : ''}`;
+    const names = [
+      // The town behind the dash may have a kind of sites in its name.
+      site.name.replace(/ – [^⭐]*/, ' '),
+      getNickname(site),
+      SITES_WITH_MUSEUM.has(site.id) && SITE_KIND_WORDS.museum,
+      site.category === 'fortress' && SITE_KIND_WORDS.fortress,
+    ].join(' ');
     return kinds.some((wordList) => containsWord(normalizeText(names, 'bg'), wordList, 'bg'));
   });
   const isInName = (word: string, site: NTOSite) =>

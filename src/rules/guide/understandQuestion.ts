@@ -84,6 +84,10 @@ export interface QuestionMeaning {
   readonly unknownName?: string;
 }
 
+/** "Археологическият работи ли днес" leaves the word "museum" out. */
+const MUSEUM_LEFT_OUT =
+  /\b(?:arheologicheski|istoricheski|etnografski)(?= (?:raboti|otvoren|zatvoren|kolko|koga|do|cena|vhod|bilet)|$)/;
+
 /** "The museum" is one that is nearer than this. */
 const IN_SIGHT_KM = 2;
 
@@ -104,7 +108,7 @@ function readWords(
   last: GuideReply | undefined,
   skipsHarm: boolean,
 ) {
-  const text = normalizeQuestion(question, language);
+  const text = normalizeQuestion(question, language).replace(MUSEUM_LEFT_OUT, '$& muzea');
   const words = splitWords(text);
   const namedSubjects = findNamedSubjects(words, language);
   // Without accents, "музей" is the same as its plural.
