@@ -8,13 +8,11 @@ export type SiteFilter = {
 
 type CompareNames = (one: string, other: string) => number;
 
-const bulgarianOrder: CompareNames = new Intl.Collator('bg').compare;
-
 /** `compareNames` puts towns and regions in order. */
 export function filterSites(
   { category, sort, visits }: SiteFilter,
   visitedIds: ReadonlySet<number>,
-  compareNames = bulgarianOrder,
+  compareNames: CompareNames,
 ): NTOSite[] {
   const byId = (a: NTOSite, b: NTOSite) => a.id - b.id;
   const byCity = (a: NTOSite, b: NTOSite) => compareNames(a.city, b.city) || byId(a, b);

@@ -3,7 +3,7 @@ import { NTO_100, type NTOSite } from '@/data/sites';
 const MIN_QUERY_LENGTH = 2;
 const MAX_RESULTS = 8;
 
-/** Finds sites by a part of their name or city, or by their number. A single letter finds nothing. */
+/** Finds sites by a part of their name or city, or by their number. A single letter or digit finds nothing. */
 export function searchSites(text: string): NTOSite[] {
   const query = text.trim();
   if (query.length < MIN_QUERY_LENGTH) return [];

@@ -2,9 +2,11 @@ import { useWindowDimensions, type StyleProp, type TextStyle } from 'react-nativ
 
 import { Text } from '@/components/ui/Text';
 
+import { TAB_ENTRIES } from './tabs';
+
 type Props = { text: string; color: string; style?: StyleProp<TextStyle> };
 
-const TAB_COUNT = 6;
+const TAB_COUNT = TAB_ENTRIES.filter(({ icon }) => icon).length;
 const FONT_SIZE = 10;
 /** The average width of a letter, as a share of the font size. */
 const LETTER_WIDTH = 0.6;

@@ -1,6 +1,11 @@
 import type { Town } from '@/data/trips/towns';
 import type { NavigatorContext } from '@/rules/guide/context';
-import type { Emergency, GuideTextContext, QuestionLanguage } from '@/rules/guide/guideTextContext';
+import type {
+  Emergency,
+  GuideReply,
+  GuideTextContext,
+  QuestionLanguage,
+} from '@/rules/guide/guideTextContext';
 import type { VenuesBySite } from '@/rules/guide/systemPrompts';
 import type { QuestionMeaning } from '@/rules/guide/understandQuestion';
 
@@ -24,6 +29,8 @@ export interface AnswerContext extends QuestionMeaning {
   readonly context: NavigatorContext;
   readonly voice: GuideTextContext;
 }
+
+export type AsyncAnswer = (asked: AnswerContext) => Promise<GuideReply | undefined>;
 
 /** An answer that comes at once looks as if nobody thought about it. Texts that load longer are left out. */
 export const ANSWER_DELAY_MS = 600;

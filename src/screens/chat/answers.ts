@@ -30,9 +30,10 @@ import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 import type { Locale } from '@/translations/useLanguageStore';
 
 import { ANSWER_DELAY_MS, joinParagraphs, type AnswerContext } from './answerContext';
-import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT, createSiteListAnswer } from './answersByIntent';
+import { ANSWERS_BY_INTENT, COMMANDS_BY_INTENT } from './answersByIntent';
 import { answerFromTexts } from './answerFromTexts';
 import { toChatTurns, type ChatMessage } from './chatPartner';
+import { createSiteListAnswer } from './createSiteListAnswer';
 import { answerCommand, describeTopic } from './describeTopic';
 import { detectQuestionLanguage } from './detectQuestionLanguage';
 import { findTownWithoutSites } from './findTownWithoutSites';
@@ -206,7 +207,9 @@ async function answerFromApp({ secondQuestion, ...asked }: AnswerContext): Promi
   const { emergency } = asked;
   const first = await answerOne(asked);
   const second = secondQuestion && (await answerOne({ ...asked, ...secondQuestion }));
-  if (!first || !second) return first && { ...first, emergency };
+  // "What to see in Lovech and around" needs one list of sites.
+  const areBothLists = !!first?.sites?.[1] && !!second?.sites?.[1];
+  if (!first || !second || areBothLists) return first && { ...first, emergency };
   const content = joinParagraphs(first.content, removeRepeatedLines(second.content, first.content));
   // A call for help is answered at once, however little is known of the rest.
   const isExact =

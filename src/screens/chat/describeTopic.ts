@@ -70,7 +70,9 @@ async function describeArea(area: Area, asked: AnswerContext): Promise<GuideRepl
   const region =
     intent === 'about' && (await answerCommand(`${NAVIGATOR_KEYWORDS.tellMe[0]} ${name}`, fromPlayer));
   const list = region || (await answerCommand(name, fromPlayer));
-  const sights = await Promise.all(getNTOInCity(name).map((site) => listSightsInside(site, voice)));
+  const loading = Promise.all(getNTOInCity(name).map((site) => listSightsInside(site, voice)));
+  // In a browser without a network, texts that were never opened do not load. The list holds without them.
+  const sights = await withTimeout(ANSWER_DELAY_MS, loading).catch(() => []);
   // "Why is it called Plovdiv" is not answered by a list of its sites.
   const isExact = !HISTORY_INTENTS.has(intent);
   return { ...list, content: joinParagraphs(list?.content, ...sights), topic: area, isExact } as GuideReply;

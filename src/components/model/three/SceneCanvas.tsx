@@ -6,7 +6,7 @@ import { WebGLRenderer } from 'three';
 import { useIsStillFocused } from '@/components/shell/useIsStillFocused';
 
 import { createEnvironmentMap } from './environmentMap';
-import type { SceneCanvas as SurfaceType } from './SceneCanvas.types';
+import type { SceneCanvas as SceneCanvasType } from './SceneCanvas.types';
 import { useThrowInRender } from './useThrowInRender';
 
 /** three.js needs a canvas element, but React Native has only the WebGL context. */
@@ -73,4 +73,4 @@ export const SceneCanvas = (({ turntable }) => {
     }
   };
   return <GLView style={{ flex: 1 }} onContextCreate={handleContext} />;
-}) satisfies SurfaceType;
+}) satisfies SceneCanvasType;

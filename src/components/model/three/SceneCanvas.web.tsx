@@ -3,7 +3,7 @@ import { type Texture, WebGLRenderer } from 'three';
 
 import { createEnvironmentMap } from './environmentMap';
 import type { TurntableScene } from './turntableScene';
-import type { SceneCanvas as SurfaceType } from './SceneCanvas.types';
+import type { SceneCanvas as SceneCanvasType } from './SceneCanvas.types';
 
 interface View {
   turntable: TurntableScene;
@@ -109,4 +109,4 @@ export const SceneCanvas = (({ turntable }) => {
   return (
     <canvas ref={ref} style={{ position: 'relative', display: 'block', width: '100%', height: '100%' }} />
   );
-}) satisfies SurfaceType;
+}) satisfies SceneCanvasType;
