@@ -4,7 +4,6 @@ import { isString, isListOf, parseJson, type StoredTextByKey } from '@/services/
 import { createTaskQueue } from '@/services/tasks';
 import { getSignedInPlayerId } from '@/stores/useAuthStore';
 
-import { addMergeListener } from './mergeListeners';
 import { runOnPlayerChange } from './runOnPlayerChange';
 import {
   waitUntilLoaded,
@@ -116,8 +115,6 @@ export const getIdSetOptions = (key: StorageKey) => ({
 const syncState = () => mergeSyncedState(getSignedInPlayerId);
 runOnPlayerChange(syncState);
 addBeforeSignOutListener(syncState);
-// A merge happens when the network is back. Another phone may have changed the synced state since.
-addMergeListener(() => mergeSyncedState(getSignedInPlayerId, { reload: true }));
 setSaveListener((texts) => {
   if (SYNCED_KEYS.some((key) => key in texts)) void syncState();
 });
