@@ -8,7 +8,6 @@ import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
 import {
   HERO_DEED_WORDS,
-  CAR_WORDS,
   CHEAP_WORDS,
   DAY_WORDS,
   DISCOUNT_WORDS,
@@ -128,7 +127,6 @@ const guide = {
   dayWords: DAY_WORDS,
   discountWords: DISCOUNT_WORDS,
   cheapWords: CHEAP_WORDS,
-  carWords: CAR_WORDS,
   departureWords: DEPARTURE_WORDS,
   timeBudgets: AVAILABLE_TIME_WORDS,
   pluralWords: PLURAL_WORDS,

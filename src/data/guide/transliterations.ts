@@ -9,11 +9,6 @@ interface Sounds {
 const pairs = (letters: string) =>
   new Map(letters.split(' ').map((pair) => [pair[0]!, pair.slice(1)] as const));
 
-/** Bulgarian letters as road signs and maps write them: "Shipka", which is "Chipka" in French. */
-export const ROAD_SIGN_LETTERS = pairs(
-  'аa бb вv гg дd еe жzh зz иi йy кk лl мm нn оo пp рr сs тt уu фf хh цts чch шsh щsht ъa ьy юyu яya',
-);
-
 const CYRILLIC: Sounds = {
   letters: pairs(
     'аa бb вv гg дd еe жj зz иi кk лl мm нn оo пp рr сs тt уu фf хh цc чch шsh щsht ъa ыi ь эe юyu яya',

@@ -9,7 +9,6 @@ import type { GUIDE_TEXTS } from '@/data/guide/texts';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import type {
   HERO_DEED_WORDS,
-  CAR_WORDS,
   CHEAP_WORDS,
   DAY_WORDS,
   DISCOUNT_WORDS,
@@ -62,7 +61,6 @@ export type GuideTexts = TextsOf<
     dayWords: typeof DAY_WORDS;
     discountWords: typeof DISCOUNT_WORDS;
     cheapWords: typeof CHEAP_WORDS;
-    carWords: typeof CAR_WORDS;
     departureWords: typeof DEPARTURE_WORDS;
     timeBudgets: typeof AVAILABLE_TIME_WORDS;
     pluralWords: typeof PLURAL_WORDS;
