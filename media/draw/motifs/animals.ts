@@ -239,29 +239,6 @@ export const deer = (coat = '#8A5A3C'): FigureDrawing =>
       drawCircle(56, -142, 2.2, inkColor),
   );
 
-export const peacock = (): FigureDrawing =>
-  figure(
-    200,
-    170,
-    () =>
-      fillPath(
-        createArray(11, (i) => taperedStroke(-14, -50, Math.PI + 0.25 + i * 0.13, 100, 9)).join(''),
-        '#3F7A62',
-      ) +
-      createArray(11, (i) => {
-        const a = Math.PI + 0.25 + i * 0.13;
-        const x = -14 + Math.cos(a) * 88;
-        const y = -50 + Math.sin(a) * 88;
-        return drawCircle(x, y, 7, '#E8B53C') + drawCircle(x, y, 3.6, '#2C4F86');
-      }).join('') +
-      fillPath(
-        'M-34 -38Q-26 -70 10 -66Q28 -74 30 -104Q34 -122 46 -122Q58 -118 52 -106Q46 -84 44 -60Q34 -28 0 -26Q-22 -26 -34 -38ZM0 0L4 -30H8L6 0ZM18 0L16 -30H20L24 0Z',
-        '#2C4F86',
-      ) +
-      fillPath('M54 -116L70 -110L54 -108Z', '#E39A54') +
-      drawCircle(47, -114, 2, white),
-  );
-
 export const sheep = (): FigureDrawing =>
   figure(
     90,

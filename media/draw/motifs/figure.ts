@@ -51,11 +51,6 @@ export function combineFigures(...parts: readonly PlacedFigure[]): FigureDrawing
   return parts.every(([part]) => part.small) ? markAsSmallFigure(whole) : whole;
 }
 
-export const scaleFigure = (part: FigureDrawing, scale: number): FigureDrawing =>
-  createFigure(part.width * scale, part.height * scale, (random) =>
-    placeDrawing(0, 0, scale, part.draw(random)),
-  );
-
 export const mirrorFigure = (part: FigureDrawing): FigureDrawing =>
   createFigure(part.width, part.height, (random) => placeDrawing(0, 0, [-1, 1], part.draw(random)));
 

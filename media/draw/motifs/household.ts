@@ -17,8 +17,6 @@ import {
 import {
   blue,
   brickColor,
-  copperColor,
-  copperHighlight,
   darkStrokeColor,
   litWindowColor,
   goldColor,
@@ -92,46 +90,6 @@ export const fireplace = (): FigureDrawing =>
             ) + fillPath(taperedStroke(x - 12, -48, 1.6, 34, 4), '#F3C08A'),
         )
         .join(''),
-  );
-
-export const bronzeBust = (): FigureDrawing =>
-  createFigure(
-    150,
-    290,
-    () =>
-      drawInkOutlinedShape(
-        polygonPath([
-          [-40, 0],
-          [-34, -130],
-          [34, -130],
-          [40, 0],
-        ]),
-        paleStoneColor,
-      ) +
-      fillPath(
-        polygonPath([
-          [12, 0],
-          [11, -130],
-          [34, -130],
-          [40, 0],
-        ]),
-        shadeColor(paleStoneColor),
-      ) +
-      fillPath(rectPath(-22, -80, 30, 3) + rectPath(-22, -70, 24, 3), inkColor) +
-      drawInkOutlinedShape(
-        'M-58 -132Q-54 -186 -22 -194L-16 -210Q-34 -226 -30 -256Q-22 -288 4 -286Q32 -284 32 -254Q32 -226 16 -210L22 -194Q54 -186 58 -132Z',
-        copperColor,
-      ) +
-      fillPath(
-        'M-28 -240Q-26 -200 4 -192Q30 -204 32 -244Q14 -226 2 -230Q-12 -226 -28 -240Z',
-        darkStrokeColor(copperColor, 0.55),
-      ) +
-      fillPath(
-        taperedStroke(-20, -264, 0.5, 26, 3) +
-          taperedStroke(-46, -160, -0.6, 40, 4) +
-          taperedStroke(-16, -246, 0, 12, 2.4),
-        copperHighlight,
-      ),
   );
 
 /** A tray of sand in which pupils learned to write. */

@@ -48,14 +48,6 @@ export const backHairStyles = {
     ),
 } satisfies Record<string, HairPart>;
 
-/** The hair at the temples, which is all that shows under a fur cap or fez. */
-export const sideHair: HairPart = ({ cut }, random) =>
-  fillPath(
-    drawStrands(random, [-112, -50, -90, -60], [-112, 56, -88, 50], 4, 2.6, -12) +
-      drawStrands(random, [92, -60, 116, -50], [92, 50, 114, 56], 4, 1.8, 12),
-    cut,
-  );
-
 /** Hair on top of a head without a hat. */
 export const topHairStyles = {
   parted: ({ mass, cut }, random) =>

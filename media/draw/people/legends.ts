@@ -704,5 +704,3 @@ export function drawCardPortrait(id: string, seed: number): string | undefined {
   const person = people[id];
   return person && drawPortrait(person, seed);
 }
-
-export const cardPortraitIds = [...Object.keys(people), 'kiril-metodiy'];

@@ -281,28 +281,6 @@ export const bellFromBelow = (metal = '#B98A34', posts = true): FigureDrawing =>
       strokePath('M0 -44Q10 -20 0 0', cream, 7),
   );
 
-export const shipSteeringWheel = (): FigureDrawing =>
-  createSmallFigure(
-    400,
-    400,
-    () =>
-      createArray(8, (i) =>
-        placeDrawing(
-          0,
-          -200,
-          1,
-          drawInkOutlinedShape(rectPath(-9, -190, 18, 180), woodHighlight, 4) +
-            drawInkOutlinedShape('M-12 -150Q-16 -176 0 -196Q16 -176 12 -150Z', woodColor, 4),
-          i * 45,
-        ),
-      ).join('') +
-      drawCircle(0, -200, 120, 'none', `stroke="${inkColor}" stroke-width="34"`) +
-      drawCircle(0, -200, 120, 'none', `stroke="#8A5A3C" stroke-width="24"`) +
-      drawCircle(0, -200, 120, 'none', `stroke="${goldColor}" stroke-width="4"`) +
-      drawCircle(0, -200, 40, goldColor, `stroke="${inkColor}" stroke-width="5"`) +
-      drawCircle(0, -200, 14, woodColor),
-  );
-
 export const compass = (): FigureDrawing =>
   createSmallFigure(
     360,

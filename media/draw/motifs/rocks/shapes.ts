@@ -190,25 +190,6 @@ export const belogradchikRocks = (): FigureDrawing => {
   );
 };
 
-export const threePointedRocks = (): FigureDrawing => {
-  const one = (w: number, h: number) =>
-    createRockFigure(
-      w,
-      h,
-      [
-        [-w / 2, 0],
-        [-w * 0.4, -h * 0.5],
-        [-w * 0.18, -h * 0.86],
-        [0, -h],
-        [w * 0.16, -h * 0.84],
-        [w * 0.42, -h * 0.44],
-        [w / 2, 0],
-      ],
-      rockColors.white,
-    );
-  return combineFigures([one(150, 200), -130], [one(170, 260), 0], [one(150, 214), 134]);
-};
-
 /** A boulder balanced on a point of rock. */
 export const balancedRock = (): FigureDrawing =>
   combineFigures(

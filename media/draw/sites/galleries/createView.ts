@@ -26,16 +26,6 @@ export const viewInRoom = (
   scene: museumHallScene({ wall, style: 'panels', placement: 'room', ...look }),
   hour: 'noon',
 });
-/** A thing on a plinth in a museum. */
-export const viewInMuseum = (
-  figure: FigureDrawing,
-  wall: HallLook['wall'],
-  look: HallLook = {},
-): ViewMotif => ({
-  figure,
-  scene: museumHallScene({ wall, ...look }),
-  hour: 'noon',
-});
 export const viewInOpenLand = (
   figure: FigureDrawing,
   hour: HourName,

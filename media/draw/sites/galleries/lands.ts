@@ -16,7 +16,6 @@ export const woodedLand: OpenLandLook = {
   ground: 'meadow',
   front: 'leaves',
 };
-export const townSquare: OpenLandLook = { behind: 'town', trees: 'none', ground: 'square', front: 'leaves' };
 export const villageLand: OpenLandLook = {
   behind: 'village',
   trees: 'leaves',
