@@ -30,7 +30,7 @@ export function ARMonument({ uri, slug, name }: Props) {
       </View>
       <View style={[styles.label, { bottom: height * 0.55 }]}>
         <ModelNameLabel
-          mood={AR_THEMES.monument}
+          theme={AR_THEMES.monument}
           icon="landscape"
           name={name}
           line={fillPlaceholders(t.measures, { distance: config.distance, height: config.height })}

@@ -10,7 +10,7 @@ import { ARMessagePanel } from './ARMessagePanel';
 import type { ARTheme } from './arThemes';
 
 export type CameraPermissionGateProps = {
-  mood: ARTheme;
+  theme: ARTheme;
   /** The title of the permission request. */
   title: string;
   text: string;
@@ -28,7 +28,7 @@ const hasCamera = () => CameraView.isAvailableAsync().catch(() => true);
  * that there is no camera.
  */
 export function CameraPermissionGate({
-  mood,
+  theme,
   title,
   text,
   action,
@@ -42,7 +42,7 @@ export function CameraPermissionGate({
   if (!isAvailable || isBroken) {
     return (
       <ARMessagePanel
-        mood={mood}
+        theme={theme}
         icon="no-photography"
         title={title}
         text={t.noCamera}
@@ -53,7 +53,7 @@ export function CameraPermissionGate({
   if (isGranted) return children;
   return (
     <ARMessagePanel
-      mood={mood}
+      theme={theme}
       icon="view-in-ar"
       title={title}
       text={text}

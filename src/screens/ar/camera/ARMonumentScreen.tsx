@@ -15,7 +15,7 @@ export function ARMonumentScreen() {
   if (!resolveModel(slug, 'monument')) {
     return (
       <ARMessagePanel
-        mood={AR_THEMES.monument}
+        theme={AR_THEMES.monument}
         icon="error-outline"
         title={ar.modelNotFound}
         testID="ar-no-model"

@@ -34,7 +34,7 @@ export function ArtifactCamera({ slug, name, view, missing }: Props) {
       uri={resolveModel(slug, 'gold')}
       name={name}
       badge={t.badgeArtifact}
-      mood={AR_THEMES.gold}
+      theme={AR_THEMES.gold}
       view={view}
       distance={distance}
       surrounds={isScene(slug)}

@@ -17,7 +17,7 @@ export function CreatureCamera({ slug, name, view, isFromGallery }: Props) {
       uri={resolveModel(slug, 'purple', isFromGallery)}
       name={name}
       badge={t.badgeCreature}
-      mood={AR_THEMES.purple}
+      theme={AR_THEMES.purple}
       view={view}
       distance={isFlying ? 5 : 4}
       standing={isFlying ? 'sky' : 'ground'}

@@ -25,7 +25,7 @@ export function ItemARScreen() {
       name={tc(MAGIC_ITEMS.find((item) => item.slug === slug)?.nameBg ?? slug)}
       nameIcon="auto-fix-high"
       badge={t.badgeItem}
-      mood={AR_THEMES.item}
+      theme={AR_THEMES.item}
       view={view}
       standing="air"
     />
