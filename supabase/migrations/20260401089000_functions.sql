@@ -36,8 +36,9 @@ create table public.shared_posts (
   site_id integer not null,
   message text not null,
   image_url text,
-  -- The id of the post on Facebook. Null while no page is connected.
+  -- The ids of the post and its photo on Facebook. Null while no page is connected.
   post_id text,
+  photo_id text,
   created_at timestamptz not null default now()
 );
 create index shared_posts_by_user on public.shared_posts (user_id, created_at desc);

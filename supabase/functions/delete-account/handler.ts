@@ -1,4 +1,5 @@
 import { requestBackend, type Caller, getCaller } from '../_shared/backend.ts';
+import { deletePosts, type FacebookPost } from '../_shared/facebook.ts';
 import { type Env, createJsonHandler } from '../_shared/http.ts';
 
 async function deleteFiles(env: Env, player: Caller) {
@@ -16,15 +17,31 @@ async function deleteFiles(env: Env, player: Caller) {
   }
 }
 
+async function findPosts(env: Env, { token }: Caller): Promise<FacebookPost[]> {
+  const posts: FacebookPost[] = [];
+  // The backend limits the number of rows in an answer.
+  for (;;) {
+    const more = await requestBackend<FacebookPost[]>(
+      env,
+      `/rest/v1/shared_posts?select=post_id,photo_id&post_id=not.is.null&order=id&offset=${posts.length}`,
+      { token },
+    );
+    if (!more.length) return posts;
+    posts.push(...more);
+  }
+}
+
 /**
- * Deletes the caller's pictures, then the login with all rows. Errors have the status 200: the client library hides the
- * message of any other response, and the player should read it.
+ * Deletes the caller's pictures and Facebook posts, then the login with all rows, which hold the ids of the posts. An
+ * account goes even if Facebook keeps a post. Errors have the status 200: the client library hides the message of any
+ * other response, and the player should read it.
  */
 export const handler = createJsonHandler('delete-account', 1_000, async (_, request, env) => {
   const player = await getCaller(request, env);
   if (!player) return { error: 'Сесията е изтекла. Влез отново и опитай пак.' };
   try {
     await deleteFiles(env, player);
+    await deletePosts(env, await findPosts(env, player));
     await requestBackend(env, '/rest/v1/rpc/delete_account', { body: {}, token: player.token });
     return { success: true };
   } catch (error) {

@@ -1,4 +1,5 @@
 import { requestBackend, type Caller, getCaller, enforceRateLimit } from '../_shared/backend.ts';
+import { deletePosts, type FacebookPost, requestFacebook } from '../_shared/facebook.ts';
 import { type Env, createJsonHandler, RefusalError, readText } from '../_shared/http.ts';
 
 const PICTURES_PATH = '/storage/v1/object/public/share-images/';
@@ -27,22 +28,18 @@ async function getOwnPicture(env: Env, player: Caller, address: unknown): Promis
   return `${env.SUPABASE_URL}${PICTURES_PATH}${encodeURIComponent(name)}`;
 }
 
-async function publish(env: Env, message: string, imageUrl: string | null): Promise<string> {
-  const response = await fetch(
-    `https://graph.facebook.com/v23.0/${env.FACEBOOK_PAGE_ID}/${imageUrl ? 'photos' : 'feed'}`,
-    {
-      method: 'POST',
-      headers: { authorization: `Bearer ${env.FACEBOOK_PAGE_TOKEN}`, 'content-type': 'application/json' },
-      body: JSON.stringify({ message, ...(imageUrl && { url: imageUrl }) }),
-      signal: AbortSignal.timeout(30_000),
-    },
-  );
+async function publish(env: Env, message: string, imageUrl: string | null): Promise<FacebookPost> {
+  const response = await requestFacebook(env, `${env.FACEBOOK_PAGE_ID}/${imageUrl ? 'photos' : 'feed'}`, {
+    method: 'POST',
+    body: JSON.stringify({ message, ...(imageUrl && { url: imageUrl }) }),
+    timeoutMs: 30_000,
+  });
   if (!response.ok) {
     console.error('[fb-share] Facebook answered', response.status);
     throw new RefusalError('Facebook не прие публикацията. Опитай пак по-късно.', 502);
   }
   const { post_id: postId, id } = await response.json();
-  return postId ?? id;
+  return { post_id: postId ?? id, photo_id: imageUrl && id };
 }
 
 /**
@@ -76,9 +73,15 @@ export const handler = createJsonHandler('fb-share', 20_000, async (body, reques
     message: 'Достигнат е дневният лимит от 20 публикации. Опитай пак утре.',
   });
 
-  const postId = env.FACEBOOK_PAGE_TOKEN ? await publish(env, message, imageUrl) : null;
-  await requestBackend(env, '/rest/v1/shared_posts', {
-    body: { user_id: player.id, site_id: siteId, message, image_url: imageUrl, post_id: postId },
-  });
+  const post = env.FACEBOOK_PAGE_TOKEN ? await publish(env, message, imageUrl) : undefined;
+  try {
+    await requestBackend(env, '/rest/v1/shared_posts', {
+      body: { user_id: player.id, site_id: siteId, message, image_url: imageUrl, ...post },
+    });
+  } catch (error) {
+    // Perhaps the account was deleted meanwhile. Without this row, nobody could tell whose post it is.
+    if (post) await deletePosts(env, [post]);
+    throw error;
+  }
   return { success: true };
 });
