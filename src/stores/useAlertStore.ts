@@ -28,3 +28,15 @@ export const useAlertStore = create<AlertState>()((set) => ({
 /** Shows an alert. A second alert replaces the first. */
 export const appAlert = (title: string, message: string, buttons?: AlertButton[]): void =>
   useAlertStore.getState().show(title, message, buttons);
+
+/** Resolves when no alert is open. */
+export const waitForAlerts = (): Promise<void> =>
+  new Promise((resolve) => {
+    const resolveIfClosed = ({ visible }: AlertState) => {
+      if (visible) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = useAlertStore.subscribe(resolveIfClosed);
+    resolveIfClosed(useAlertStore.getState());
+  });

@@ -1,6 +1,6 @@
 import { getCaller, enforceRateLimit } from '../_shared/backend.ts';
 import { createJsonHandler, RefusalError, readText } from '../_shared/http.ts';
-import { askLanguageModel, hasLanguageModel } from '../_shared/model.ts';
+import { askLanguageModel, createModelRefusal, hasLanguageModel } from '../_shared/model.ts';
 import { type QuizAnswer, parseQuizAnswer, hasSameMeaning } from './answer.ts';
 
 const JSON_OPTIONS = { response_format: { type: 'json_object' }, temperature: 0 };
@@ -11,11 +11,16 @@ const DATA_ONLY =
 const toUserData = (values: object) => `<user>${JSON.stringify(values).replaceAll('<', '\\u003c')}</user>`;
 
 function parseVerdict(reply: string) {
-  const { verified, message } = JSON.parse(reply);
-  return {
-    verified: verified === true,
-    ...(typeof message === 'string' && { message: message.slice(0, 300) }),
-  };
+  try {
+    const { verified, message } = JSON.parse(reply);
+    return {
+      verified: verified === true,
+      ...(typeof message === 'string' && { message: message.slice(0, 300) }),
+    };
+  } catch {
+    // An apology, or nothing.
+    throw createModelRefusal();
+  }
 }
 
 /** Judges a photo or a typed answer of a mission. Missions need no account, so guests may call it. */

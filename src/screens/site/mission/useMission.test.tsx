@@ -98,6 +98,7 @@ test('keeps a photo taken without a network and sends it later', async () => {
   const gone = Object.assign(new Error('Failed to send'), { name: 'FunctionsFetchError' });
   await respond({ error: gone });
   expect(alert().title).toBe('Снимката е запазена');
+  act(() => alert().hide());
   expect(await readText('waiting-photos')).toContain('tower.jpg');
 
   runMergeListeners();
