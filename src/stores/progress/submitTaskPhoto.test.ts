@@ -27,8 +27,8 @@ jest.mock('@/services/server/backend', () => ({
 
 const waitUntilIdle = () => new Promise(setImmediate);
 
-const submit = (siteId: number, place: string) =>
-  submitTaskPhoto({ siteId, taskIndex: 0, xp: 35, uri: `file:///${siteId}.jpg`, prompt: 'кула', place });
+const submit = (siteId: number, place: string, uri = `file:///${siteId}.jpg`) =>
+  submitTaskPhoto({ siteId, taskIndex: 0, xp: 35, uri, prompt: 'кула', place });
 
 /** Reads and closes all alerts that follow each other. */
 async function readAlerts(): Promise<string[]> {
@@ -78,4 +78,10 @@ test('keeps a photo whose player signs out while it is checked', async () => {
   runMergeListeners();
   expect(await readAlerts()).toEqual([]);
   expect(await readText('waiting-photos')).toContain('5.jpg');
+});
+
+test('does not promise to keep a photo in a browser, which could not store it', async () => {
+  mockAnswers.Плиска = 0;
+  await submit(6, 'Плиска', 'data:image/jpeg;base64,/9j/4AAQ');
+  expect(await readAlerts()).toEqual(['Грешка']);
 });

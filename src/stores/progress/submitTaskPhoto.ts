@@ -44,9 +44,6 @@ const photos = isListOf(
   }),
 );
 
-/** In a browser, the address of a photo contains the photo itself. A few of them would fill the browser's storage. */
-const isDataUri = ({ uri }: TaskPhoto) => uri.startsWith('data:');
-
 /** Photos that could not be checked yet, because there was no network. */
 let waiting: readonly WaitingPhoto[] = [];
 
@@ -55,9 +52,8 @@ persistOnPhone<readonly WaitingPhoto[]>({
   get: () => waiting,
   set: (all) => (waiting = all),
   fromTexts: (texts) => parseJson(texts[WAITING], photos, []),
-  toTexts: (all) => ({ [WAITING]: stringifyList(all.filter((photo) => !isDataUri(photo))) }),
-  replay: (stored, saved, current) =>
-    applyListChanges([...stored, ...saved.filter(isDataUri)], saved, current, ({ uri }) => uri),
+  toTexts: (all) => ({ [WAITING]: stringifyList(all) }),
+  replay: (stored, saved, current) => applyListChanges(stored, saved, current, ({ uri }) => uri),
 });
 
 const setWaiting = async (all: readonly WaitingPhoto[]) => {
@@ -86,7 +82,10 @@ async function checkPhoto({ siteId, taskIndex, xp, uri, prompt, place }: TaskPho
   appAlert(t.nto.photoConfirmed, `${serverMessage || t.nto.photoRecognised}${reward}`);
 }
 
-/** Checks a photo and tells the player the result. Without a network, the photo is kept and checked later. */
+/** In a browser, the address of a photo contains the photo itself. A few of them would fill the browser's storage. */
+const canBeKept = ({ uri }: TaskPhoto) => !uri.startsWith('data:');
+
+/** Checks a photo and tells the player the result. Without a network, a phone keeps the photo and checks it later. */
 export async function submitTaskPhoto(photo: TaskPhoto): Promise<void> {
   const player = getSignedInPlayerId();
   try {
@@ -95,7 +94,8 @@ export async function submitTaskPhoto(photo: TaskPhoto): Promise<void> {
     console.warn('Photo not judged:', error);
     if (getSignedInPlayerId() !== player) return;
     const { common, nto } = useLanguageStore.getState().t;
-    if (!player || !canRetryLater(error)) return appAlert(common.error, nto.photoNotChecked);
+    if (!player || !canRetryLater(error) || !canBeKept(photo))
+      return appAlert(common.error, nto.photoNotChecked);
     const added = { ...photo, player };
     await setWaiting([...waiting.filter((other) => !isSameTask(other, added)), added]);
     appAlert(nto.photoKept, nto.photoKeptText);
