@@ -39,10 +39,12 @@ test('accepts the file names that the app gives to shared pictures, and 40 pictu
   ] as const) {
     assert.equal(await upload(ana, 'share-images', name), isTaken, name);
   }
-  let taken = 3;
+  const avatar = `${ana.id}/avatar.png`;
+  let taken = 3 + Number(await upload(ana, 'avatars', avatar));
   for (const name of numbered(45, 'share_2_'))
     taken += Number(await upload(ana, 'share-images', `${name}.png`));
   assert.equal(taken, 40);
+  assert.equal(await upload(ana, 'avatars', avatar), true, 'a replaced picture does not count');
   assert.equal(await upload(boris, 'share-images', 'share_3_1.png'), true, 'another player');
   await sql(`update storage.objects set created_at = created_at - interval '1 day' where owner_id = $1`, [
     ana.id,
