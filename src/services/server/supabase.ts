@@ -1,13 +1,13 @@
-import { createClient } from '@supabase/supabase-js';
+import { createClient, type SupabaseClient } from '@supabase/supabase-js';
 
 import { SESSION_KEY } from '@/services/sessionKey';
 import { sessionStorage } from '@/services/sessionStorage';
 import { BACKEND_KEY, BACKEND_URL } from '@/services/settings';
 
 import type { Database } from './database.types';
-import { fetchWithTimeout } from './fetchWithTimeout';
+import { createSessionFetch } from './sessionFetch';
 
-export const supabaseClient = createClient<Database>(BACKEND_URL, BACKEND_KEY, {
+export const supabaseClient: SupabaseClient<Database> = createClient<Database>(BACKEND_URL, BACKEND_KEY, {
   auth: {
     storage: sessionStorage,
     storageKey: SESSION_KEY,
@@ -15,5 +15,5 @@ export const supabaseClient = createClient<Database>(BACKEND_URL, BACKEND_KEY, {
     persistSession: true,
     detectSessionInUrl: false,
   },
-  global: { fetch: fetchWithTimeout },
+  global: { fetch: createSessionFetch(() => supabaseClient.auth) },
 });
