@@ -10,4 +10,7 @@ if (Platform.OS === 'web') {
   const reportScrollPosition = ({ nativeEvent }: LayoutChangeEvent) =>
     (nativeEvent as unknown as { target: Element }).target.dispatchEvent(new Event('scroll'));
   Object.assign(FlatList, { defaultProps: { onLayout: reportScrollPosition } });
+
+  // On computers, scrollbars narrow every page and stand as a white stripe beside dark ones.
+  document.head.insertAdjacentHTML('beforeend', '<style>* { scrollbar-width: none }</style>');
 }
