@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { playCheckInCelebrations } from './celebrations';
 import { expect, getPointsOnPhone, test } from './fixtures';
 
@@ -8,6 +10,23 @@ interface Account {
   xp: number;
   visited_nto_ids: number[];
 }
+
+// As on a computer: Playwright and its phones hide scrollbars.
+test.use({
+  isMobile: false,
+  launchOptions: [
+    ({ launchOptions }, use) => use({ ...launchOptions, ignoreDefaultArgs: ['--hide-scrollbars'] }),
+    { scope: 'worker' },
+  ],
+});
+
+/** The width in pixels that scrollbars take from the page. */
+const getScrollbarWidth = (page: Page) =>
+  page.evaluate(() => {
+    const elements = [...document.querySelectorAll<HTMLElement>('*')];
+    const scrolling = elements.filter((element) => getComputedStyle(element).overflowY === 'auto');
+    return Math.max(...scrolling.map(({ offsetWidth, clientWidth }) => offsetWidth - clientWidth));
+  });
 
 test.beforeEach(async ({ context }) => {
   await context.grantPermissions(['geolocation']);
@@ -20,6 +39,12 @@ test('a check-in pays the points of its celebration, and they are there after a 
   signedIn,
 }) => {
   await context.setGeolocation(RILA);
+  // Some travellers set the clock by hand, and not the time zone.
+  await page.clock.install({ time: Date.now() + 2 * 60 * 60 * 1000 });
+  let sessions = 0;
+  page.on('request', (request) => {
+    if (request.url().includes('/auth/v1/token')) sessions += 1;
+  });
   const { email } = await signedIn(page);
   const account = async () => {
     const rows = await server.sql<Account>(
@@ -29,10 +54,10 @@ test('a check-in pays the points of its celebration, and they are there after a 
     return rows[0]!;
   };
 
-  await page.clock.install();
   await page.goto('/nto/64');
   const button = page.getByTestId('check-in');
   await expect(button).toContainText('Посетих');
+  expect(await getScrollbarWidth(page)).toBe(0);
   await button.click();
 
   const shownPoints = await playCheckInCelebrations(page);
@@ -42,6 +67,7 @@ test('a check-in pays the points of its celebration, and they are there after a 
   const { xp } = await account();
   expect(xp).toBe(shownPoints);
   expect(xp).toBeGreaterThan(400);
+  expect(sessions).toBe(1);
 
   await page.reload();
   await expect(button).toContainText('Посетен');
