@@ -2,5 +2,6 @@
 import 'expo-router/entry';
 import '@/services/browserStorage';
 import '@/components/shell/retryBundleChunks';
+import '@/services/sound/createAudio';
 import '@/app/_layout';
 import '@/app/index';
