@@ -97,8 +97,7 @@ test('deletes the login, rows and pictures of an account, and nothing of others'
   await ana.client.auth.signOut();
   assert.equal((await ana.client.auth.getSession()).data.session, null, 'the phone forgets the session');
 
-  const { status, error } = await call('delete-account', {});
-  assert.deepEqual([status, typeof error], [200, 'string'], 'the player can read why');
+  assert.equal((await call('delete-account', {})).status, 401);
 });
 
 test('stores a post with a picture of its player, and refuses other pictures', async () => {

@@ -1,6 +1,6 @@
 import { requestBackend, type Caller, getCaller } from '../_shared/backend.ts';
 import { deletePosts, type FacebookPost } from '../_shared/facebook.ts';
-import { type Env, createJsonHandler } from '../_shared/http.ts';
+import { type Env, createJsonHandler, RefusalError } from '../_shared/http.ts';
 
 async function deleteFiles(env: Env, player: Caller) {
   // `own_files` returns at most 1,000 files.
@@ -34,11 +34,11 @@ async function findPosts(env: Env, { token }: Caller): Promise<FacebookPost[]> {
 /**
  * Deletes the caller's pictures and Facebook posts, then the login with all rows, which hold the ids of the posts. An
  * account goes even if Facebook keeps a post. Errors have the status 200: the client library hides the message of any
- * other response, and the player should read it.
+ * other response. An expired session has the status 401, so that the app renews it.
  */
 export const handler = createJsonHandler('delete-account', 1_000, async (_, request, env) => {
   const player = await getCaller(request, env);
-  if (!player) return { error: 'Сесията е изтекла. Влез отново и опитай пак.' };
+  if (!player) throw new RefusalError('Сесията е изтекла. Влез отново и опитай пак.', 401);
   try {
     await deleteFiles(env, player);
     await deletePosts(env, await findPosts(env, player));
