@@ -49,6 +49,8 @@ const GREEK: Sounds = {
     [/gg/g, 'gk'],
     [/nt/g, 'd'],
     [/w/g, 'o'],
+    // "Δεν" (not) is also written "δε".
+    [/(?<!\p{L})den(?!\p{L})/gu, 'de'],
     [/oy|ou/g, 'ø'],
     [/ai/g, 'e'],
     [/(?<=[ae])[yuf](?=\p{L})/gu, 'v'],
