@@ -1,5 +1,12 @@
 import { useCallback, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  type LayoutChangeEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { ChatHeader } from '@/components/chat/ChatHeader';
 import { ChatInput } from '@/components/chat/ChatInput';
@@ -39,6 +46,11 @@ export function Conversation({ partner, location, onBack }: Props) {
     ? sentMessages
     : [{ role: 'assistant', content: partner.welcome }];
   const hasOnlyWelcome = messages.length === 1;
+  // The number to call stands at the beginning of an answer that small phones do not show whole.
+  const answersEmergency = !!messages.at(-1)?.emergency;
+  const showEnd = () => list.current?.scrollToEnd({ animated: !hasOnlyWelcome });
+  const showBeginning = ({ nativeEvent }: LayoutChangeEvent) =>
+    list.current?.scrollTo({ y: nativeEvent.layout.y });
 
   async function send({ query, visibleQuestion }: Pick<QuickAction, 'query' | 'visibleQuestion'>) {
     if (isBusy.current) return;
@@ -69,7 +81,7 @@ export function Conversation({ partner, location, onBack }: Props) {
         <ChatHeader {...partner} isOpen={hasOnlyWelcome && hasRoom} onBack={onBack} />
         <ScrollView
           ref={list}
-          onContentSizeChange={() => list.current?.scrollToEnd({ animated: !hasOnlyWelcome })}
+          onContentSizeChange={answersEmergency ? undefined : showEnd}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.scrollContent}
         >
@@ -78,16 +90,20 @@ export function Conversation({ partner, location, onBack }: Props) {
               message.role === 'user' ? (
                 <OwnMessage key={index} content={message.content} />
               ) : (
-                <PartnerMessage
+                <View
                   key={index}
-                  {...message}
-                  portrait={partner.portrait}
-                  postmark={index === 0 ? partner.postmark : undefined}
-                  from={location}
-                  id={String(index)}
-                  isSpeaking={speakingId === String(index)}
-                  onSpeak={speakMessage}
-                />
+                  onLayout={answersEmergency && index === messages.length - 1 ? showBeginning : undefined}
+                >
+                  <PartnerMessage
+                    {...message}
+                    portrait={partner.portrait}
+                    postmark={index === 0 ? partner.postmark : undefined}
+                    from={location}
+                    id={String(index)}
+                    isSpeaking={speakingId === String(index)}
+                    onSpeak={speakMessage}
+                  />
+                </View>
               ),
             )}
             {isThinking ? (
