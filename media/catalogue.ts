@@ -6,7 +6,7 @@ type ItemRule = (keys: readonly string[], path: string) => MediaItem;
 const firstKey = (keys: readonly string[]) => keys[0] ?? '';
 
 /** What the entries of the app's tables stand for. If several tables name a path, the first one in this list decides. */
-const rulesByTable: Record<string, ItemRule> = {
+const rulesByTable: Partial<Record<MediaReference['table'], ItemRule>> = {
   NTO_STAMP_MAP: (keys) => ({ kind: 'stamp', site: Number(firstKey(keys)) }),
   VICTORY_STAMPS: (_, path) => ({ kind: 'stamp', site: Number(/НТО (\d+)/.exec(path)![1]) }),
   NTO_MAIN_IMAGES: (keys) => ({ kind: 'landscape', site: Number(firstKey(keys)) }),

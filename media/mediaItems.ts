@@ -1,3 +1,5 @@
+import type { MediaReference } from './mediaReferences';
+
 export type Rarity = 'common' | 'uncommon' | 'rare' | 'epic' | 'legendary';
 
 export type PictureItem =
@@ -22,7 +24,7 @@ export type PictureItem =
   | { kind: 'object'; name: string };
 
 /** A sound by its table in the app and its key there. Sounds outside of tables are identified by their file name. */
-export type SoundItem = { kind: 'sound'; table: string; key: string; name: string };
+export type SoundItem = { kind: 'sound'; table: MediaReference['table']; key: string; name: string };
 export type ModelItem = { kind: 'model'; name: string; detail: 'full' | 'high' | 'low' };
 
 /** What a media file shows, plays or models. The catalogue gives one for each path. */

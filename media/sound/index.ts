@@ -23,7 +23,7 @@ const LONG_MUSIC: Mp3Quality = { bitrate: 40, sampleRate: 24000 };
 
 /** Sounds of the app's tables, by the key of an entry. */
 const soundsByTable: Readonly<
-  Record<string, readonly [play: (key: string) => AudioSamples, quality: Mp3Quality]>
+  Partial<Record<SoundItem['table'], readonly [play: (key: string) => AudioSamples, quality: Mp3Quality]>>
 > = {
   NTO_STAMP_SOUNDS: [(key) => composeSiteStampSound(Number(key)), SHORT_SOUND],
   CARD_SOUNDS: [composeCardSound, SHORT_SOUND],
