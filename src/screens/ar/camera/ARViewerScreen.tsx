@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { AR_THEMES } from '@/components/ar/arThemes';
+import { AR_THEMES, type ARTheme } from '@/components/ar/arThemes';
 import { createModelViewState } from '@/components/model/modelViewState';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
@@ -13,7 +13,7 @@ import { resolveModel, resolveName } from './arModels';
 
 const view = createModelViewState();
 
-const MOOD_WITHOUT_DUST = { ...AR_THEMES.gold, dust: [] };
+const GOLD_WITHOUT_PARTICLES: ARTheme = { ...AR_THEMES.gold, particles: [] };
 
 type Params = { slug?: string; theme?: string; title?: string; from?: string };
 
@@ -34,7 +34,7 @@ export function ARViewerScreen() {
       uri={uri}
       name={name}
       badge={t.badgeArtifact}
-      theme={MOOD_WITHOUT_DUST}
+      theme={GOLD_WITHOUT_PARTICLES}
       view={view}
       standing="ground"
     />
