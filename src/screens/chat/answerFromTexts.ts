@@ -9,7 +9,7 @@ import { getSearchShare, getSearchTerms, type SearchTerm } from '@/rules/guide/s
 import { isArea, isHeroNamedIn, type QuestionSubject } from '@/rules/guide/subjects';
 import { getSimilarity, normalizeText, splitWords, containsListedWord } from '@/rules/guide/textMatching';
 import { withTimeout } from '@/services/tasks';
-import { getOpenedStories } from '@/translations/contentTranslations';
+import { getOpenedStories, type StoryName } from '@/translations/contentTranslations';
 import { loadTranslator } from '@/translations/loadContent';
 
 import { joinParagraphs, type AnswerContext } from './answerContext';
@@ -42,7 +42,7 @@ async function loadQuestionTranslator(
   { language, voice }: AnswerContext,
 ) {
   if (language === voice) return language.translate;
-  const stories = subjects.flatMap(({ kind, record }) =>
+  const stories = subjects.flatMap(({ kind, record }): StoryName[] =>
     kind === 'hero'
       ? [`voices/${record.slug}`, `heroes/${record.slug}`]
       : [`sites/${'id' in record ? record.id : ''}`],
