@@ -30,7 +30,7 @@ import { CONTENT_NAMES } from './names';
 import { isRecordTree } from './texts';
 
 /** Fields with Bulgarian text that players never see. */
-const HIDDEN_FIELDS = ['id', 'photoPrompt', 'historicalRoute', 'asked', 'persona', 'knowledge'];
+const HIDDEN_FIELDS = ['id', 'photoPrompt', 'historicalRoute', 'persona', 'knowledge'];
 
 const isBulgarian = (value: unknown): value is string =>
   typeof value === 'string' && /\p{Script=Cyrillic}/u.test(value) && !value.startsWith('assets/');
