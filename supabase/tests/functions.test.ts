@@ -8,6 +8,8 @@ import { voice } from '@/data/guide/voices/levski';
 import { voice as rayna } from '@/data/guide/voices/rayna';
 import { buildNavigatorContext } from '@/rules/guide/context';
 import { buildHeroPrompt, buildNavigatorPrompt } from '@/rules/guide/systemPrompts';
+import type { FacebookSharePayload } from '@/services/server/sharing';
+import type { VerifyPhotoRequest } from '@/services/server/verifyPhoto';
 
 import type { Env, Handler } from '../functions/_shared/http';
 import type { ModelMessage } from '../functions/_shared/model';
@@ -66,6 +68,9 @@ async function startService(
   return `http://localhost:${(server.address() as AddressInfo).port}`;
 }
 
+/** Typed as the app sends it, so that a field cannot be renamed on one side only. */
+const sendPost = (post: FacebookSharePayload, who?: Player) => call('fb-share', post, who);
+
 const upload = async ({ client }: Player, bucket: string, name: string) => {
   const { error } = await client.storage.from(bucket).upload(name, new Blob(['x'], { type: 'image/png' }));
   assert.equal(error, null);
@@ -106,7 +111,7 @@ test('stores a post with a picture of its player, and refuses other pictures', a
   const foreign = await upload(boris, 'share-images', 'share_25_2.png');
   const own = await upload(ana, 'share-images', 'share_25_1.png');
 
-  assert.equal((await call('fb-share', post)).status, 401);
+  assert.equal((await sendPost(post)).status, 401);
   for (const more of [
     { imageUrl: foreign },
     { imageUrl: 'https://example.com/share_25_1.png' },
@@ -115,7 +120,7 @@ test('stores a post with a picture of its player, and refuses other pictures', a
     const { success, error } = await call('fb-share', { ...post, ...more }, ana);
     assert.deepEqual([success, typeof error], [undefined, 'string'], JSON.stringify(more));
   }
-  assert.equal((await call('fb-share', { ...post, imageUrl: own }, ana)).success, true);
+  assert.equal((await sendPost({ ...post, imageUrl: own }, ana)).success, true);
 
   const { data } = await ana.client.from('shared_posts').select('site_id, message, image_url');
   assert.deepEqual(data, [
@@ -125,8 +130,8 @@ test('stores a post with a picture of its player, and refuses other pictures', a
       image_url: own,
     },
   ]);
-  for (let more = 0; more < 19; more += 1) await call('fb-share', post, ana);
-  assert.equal((await call('fb-share', post, ana)).status, 429);
+  for (let more = 0; more < 19; more += 1) await sendPost(post, ana);
+  assert.equal((await sendPost(post, ana)).status, 429);
 });
 
 const REFUSED_POST = 'page_refused';
@@ -237,7 +242,7 @@ test('allows the address of the app as the only link in a post', async () => {
     'Виж fb://page': undefined,
   };
   for (const [customMessage, message] of Object.entries(texts)) {
-    const { success = false } = await call('fb-share', { ...post, customMessage }, ana);
+    const { success = false } = await sendPost({ ...post, customMessage }, ana);
     assert.equal(success, message !== undefined, customMessage);
   }
   const { data } = await ana.client.from('shared_posts').select('message').order('created_at');
@@ -303,7 +308,8 @@ const instruction = (answer: string) => `Въпрос: "Кой е роден в 
 
 Провери дали отговорът на потребителя е верен или близък по смисъл до очаквания. Не е нужно да е дословно. Отговори с verified: true ако е правилен.`;
 
-const photo = {
+// Like `sendPost`, typed as the app sends it.
+const photo: VerifyPhotoRequest = {
   taskDescription: 'Снимай кулата.',
   siteName: 'Царевец',
   mediaType: 'image/jpeg',
