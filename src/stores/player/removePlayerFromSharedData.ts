@@ -1,8 +1,14 @@
 import { MULTI_PLAYER_KEYS } from '@/data/storageKeys';
-import { isRecord, parseJson, type StoredTextByKey } from '@/services/storage';
+import { hasShape, isRecord, isString, parseJson, type StoredTextByKey } from '@/services/storage';
 
 import { changeStoredKeys } from './persistedState';
 
+/** An entry of a stored list that several players share. */
+export interface PlayerEntry {
+  player: string;
+}
+
+const isPlayerEntry = hasShape<PlayerEntry>({ player: isString });
 const isAnything = (value: unknown): value is unknown => value !== undefined;
 
 /** Removes a player from the keys that hold data of several players. The data of the others stays. */
@@ -15,11 +21,11 @@ export const removePlayerFromSharedData = (player: string | undefined): Promise<
       ) as StoredTextByKey,
   );
 
-/** The stored text is a list whose entries name their player, or an object with players as keys. */
+/** The stored text is a list of `PlayerEntry`, or an object with players as keys. */
 function removePlayer(player: string | undefined, text: string | null | undefined): string | null {
   const all = parseJson(text, isAnything, null);
   const others = Array.isArray(all)
-    ? all.filter((item) => isRecord(item) && item.player !== player)
+    ? all.filter((item) => isPlayerEntry(item) && item.player !== player)
     : Object.fromEntries(Object.entries(isRecord(all) ? all : {}).filter(([owner]) => owner !== player));
   return Object.keys(others).length ? JSON.stringify(others) : null;
 }

@@ -12,6 +12,7 @@ import {
   stringifyList,
   saveAllChanges,
 } from '@/stores/player/persistedState';
+import type { PlayerEntry } from '@/stores/player/removePlayerFromSharedData';
 import { appAlert, waitForAlerts } from '@/stores/useAlertStore';
 import { getSignedInPlayerId } from '@/stores/useAuthStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
@@ -26,9 +27,7 @@ export interface TaskPhoto {
   place: string;
 }
 
-interface WaitingPhoto extends TaskPhoto {
-  player: string;
-}
+type WaitingPhoto = TaskPhoto & PlayerEntry;
 
 const WAITING = 'waiting-photos';
 
