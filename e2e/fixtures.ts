@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 
 import { getBrowserLaunchOptions } from '../scripts/browser';
 import { startServer, type RunningServer } from '../scripts/server/server';
@@ -38,6 +38,17 @@ export const test = base.extend<Fixtures, { server: RunningServer }>({
   ],
 
   baseURL: async ({ server }, use) => use(server.url),
+
+  // A missing picture leaves only a blank, and a missing sound only silence, so no other check notices them.
+  context: async ({ context }, use) => {
+    const missing = new Set<string>();
+    context.on('response', (response) => {
+      if (response.status() === 404 && response.url().includes('/media/'))
+        missing.add(decodeURI(response.url()));
+    });
+    await use(context);
+    expect([...missing]).toEqual([]);
+  },
 
   signedIn: async ({ server }, use) => {
     await use(async (page, given) => {
