@@ -16,7 +16,8 @@ test('the guide uses the position of the player, and a hero answers with and wit
   await page.goto('/chat?hero=levski');
   await expect(page.getByTestId('chat-partner')).toHaveText('Васил Левски');
   await page.getByTestId('chip-hero-quote').click();
-  await expect(page.getByTestId('reply').last()).toContainText('губя само мене си');
+  // The heading shows that the server has answered and not the app.
+  await expect(page.getByTestId('reply').last()).toContainText(/От записките ми[^]*губя само мене си/);
 
   await context.setOffline(true);
   await page.getByTestId('chat-input').fill('Разкажи ми за битките си');
