@@ -7,6 +7,12 @@ test('a production build redirects from the developer page to home', async ({ pa
   await expect(page).toHaveURL(/\/home$/);
 });
 
+test('a page shows the logo before its scripts have loaded', async ({ page }) => {
+  await page.route('**/*.js', (route) => route.abort());
+  await page.goto('/');
+  await expect(page.locator('#root img')).toBeVisible();
+});
+
 test('the old address of the gallery leads back to the home tab', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
   await page.goto('/artifacts');
