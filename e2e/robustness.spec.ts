@@ -1,8 +1,9 @@
 import { STORAGE_KEYS } from '../src/data/storageKeys';
+import { SESSION_KEY } from '../src/services/sessionKey';
 
 import { expect, test } from './fixtures';
 
-const KEYS = [...STORAGE_KEYS, 'velmora-session'];
+const KEYS = [...STORAGE_KEYS, SESSION_KEY];
 
 for (const invalidText of ['{"half": [1,', 'null', '{"constructor": 1e999}', 'constructor']) {
   test(`the app starts with invalid values in storage: ${invalidText}`, async ({ page }) => {
