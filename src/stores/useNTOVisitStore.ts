@@ -29,6 +29,7 @@ import {
   createRewardId,
   type CheckinResult,
   type CreditXP,
+  type OnVisit,
 } from './player/createCheckIn';
 import { persistOnPhone, waitUntilLoaded, saveAllChanges } from './player/persistedState';
 import { addBeforeSignOutListener, addPlayerResetListener } from './player/playerData';
@@ -84,8 +85,11 @@ interface VisitState extends Progress, XPAndLevel {
   load(): Promise<void>;
   syncWithSupabase(): Promise<void>;
   isVisited(siteId: number): boolean;
-  /** Checks in at a site, which must be within 200 metres. */
-  markVisited(siteId: number): Promise<CheckinResult>;
+  /**
+   * Checks in at a site, which must be within 200 metres. `onVisit` is called in the moment in which the visit counts,
+   * before it is saved.
+   */
+  markVisited(siteId: number, onVisit?: OnVisit): Promise<CheckinResult>;
   unmarkVisited(siteId: number): Promise<void>;
   /** All XP is paid here: first in the state, then on the phone, then in the account. */
   creditXP: CreditXP;
@@ -194,9 +198,9 @@ export const useNTOVisitStore = create<VisitState>()((change, get) => {
       await saveAllChanges().finally(() => void sendPendingXP());
     },
 
-    markVisited: (siteId) => {
+    markVisited: (siteId, onVisit) => {
       const visit =
-        runningCheckIns.get(siteId) ?? checkIn(siteId).finally(() => runningCheckIns.delete(siteId));
+        runningCheckIns.get(siteId) ?? checkIn(siteId, onVisit).finally(() => runningCheckIns.delete(siteId));
       runningCheckIns.set(siteId, visit);
       return visit;
     },

@@ -74,9 +74,13 @@ function getVisitRewards(siteId: number, isFirstVisit: boolean, id: string): XPR
   return bonus ? [...rewards, { id: firstVisitId(siteId), xp: bonus }] : rewards;
 }
 
+/** Gets the XP that the server or the phone has paid for the visit itself. */
+export type OnVisit = (xpEarned: number) => void;
+
 /** One press of the check-in button. */
 interface Attempt {
   siteId: number;
+  onVisit?: OnVisit;
   player: string | undefined;
   isFirstVisit: boolean;
   creditId: string;
@@ -113,9 +117,10 @@ export function createCheckIn({ get, set, account }: Parts) {
       paid: new Set([...now.paid, creditId, firstVisitId(siteId)]),
       ...(totalXP !== undefined && { player, accountXP: totalXP }),
     });
+    const { xpEarned = XP_REWARDS.VISIT, isFirstVisit = attempt.isFirstVisit } = answer;
+    attempt.onVisit?.(xpEarned);
     // The account has this visit. An error here would let the phone decide the check-in again.
     await saveAllChanges().catch(warn);
-    const { xpEarned = XP_REWARDS.VISIT, isFirstVisit = attempt.isFirstVisit } = answer;
     return result(attempt, { success: true, xpEarned, isFirstVisit, distance });
   }
 
@@ -167,19 +172,20 @@ export function createCheckIn({ get, set, account }: Parts) {
     // A visit counts even when it pays nothing any more.
     set(addVisits(get(), [siteId], new Date()));
     const xpEarned = rewards.reduce((sum, { xp }) => sum + xp, 0);
+    const paying = get().creditXP(rewards, site?.name ?? RESULT_MESSAGES.gains.visit);
+    attempt.onVisit?.(xpEarned);
     // The visit is valid even when the phone cannot write it down yet.
-    await get()
-      .creditXP(rewards, site?.name ?? RESULT_MESSAGES.gains.visit)
-      .catch(warn);
+    await paying.catch(warn);
     return result(attempt, { success: true, xpEarned, distance });
   }
 
-  return async function checkIn(siteId: number): Promise<CheckinResult> {
+  return async function checkIn(siteId: number, onVisit?: OnVisit): Promise<CheckinResult> {
     const player = getSignedInPlayerId();
     await waitUntilLoaded().catch(warn);
     const placeId = NTO_TO_PLACE_ID[siteId];
     const isFirstVisit = !get().visitedIds.has(siteId);
-    const attempt: Attempt = { siteId, player, isFirstVisit, creditId: visitId(siteId, new Date()) };
+    const creditId = visitId(siteId, new Date());
+    const attempt: Attempt = { siteId, onVisit, player, isFirstVisit, creditId };
     const decided = player && placeId ? await decideOnServer(attempt, player, placeId) : undefined;
     return decided ?? decideOnPhone(attempt);
   };

@@ -49,20 +49,14 @@ type Outcome = CheckinReport | { refusal: string; distance?: number };
 const warn = (error: unknown) => console.warn('Check-in:', error);
 
 /**
- * Checks in at a site and pays everything that the visit brings. Badges are paid before the bonus of a group, and both
- * before anything is shown. Resolves to undefined if another player has signed in meanwhile.
+ * Pays everything that a new visit brings, badges before the bonus of a group. It starts in the moment in which the visit
+ * counts: a merge that ends a moment later would pay the same rewards, and the celebration would miss them.
  */
-export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
-  const player = getSignedInPlayerId();
-  const visits = useNTOVisitStore.getState();
-  const hadTime = site.id in visits.visitTimestamps;
-  const result = await visits.markVisited(site.id);
-  if (!result.success) return { refusal: result.error ?? '', distance: result.distance };
-  if (getSignedInPlayerId() !== player) return undefined;
-
+async function payVisit(site: NTOSite, visitXP: number, hadTime: boolean) {
+  const { creditXP, checkGroupBonus } = useNTOVisitStore.getState();
   const after = getBadgeInput();
   const { visitedIds } = after;
-  const before = getProgressBeforeVisit(after, site.id, { xpEarned: result.xpEarned, hadTime });
+  const before = getProgressBeforeVisit(after, site.id, { xpEarned: visitXP, hadTime });
   const { passedCardIds } = useCardQuizStore.getState();
   const { unlockedSongIds, unlockSong } = useSongUnlockStore.getState();
   const unlocked = findCheckinUnlocks(site, before, after, { passedCardIds, unlockedSongIds });
@@ -79,21 +73,18 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
       'badges-seen-ids',
       unlocked.badges.map((badge) => badge.id),
     );
-    visits.creditXP(getBadgeXPRewards(unlocked.badges), RESULT_MESSAGES.gains.bonus).catch(warn);
+    creditXP(getBadgeXPRewards(unlocked.badges), RESULT_MESSAGES.gains.bonus).catch(warn);
   }
-  const group = await visits.checkGroupBonus(site.id).catch(warn);
-  const finds = await useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn);
-  const isAnswered = useSiteQuizStore.getState().hasAttempted(site.id);
-  const page = isAnswered
-    ? undefined
-    : await withTimeout(LOADING_TIMEOUT_MS, getNTOContent(site.id)).catch(warn);
-  if (getSignedInPlayerId() !== player) return undefined;
+  const [group, finds] = await Promise.all([
+    checkGroupBonus(site.id).catch(warn),
+    useArtifactStore.getState().findAtSite(site.id, visitedIds).catch(warn),
+  ]);
 
   const { locale, t } = useLanguageStore.getState();
   const translate = (text: string) => tc(text, locale);
   const all = { ...unlocked, group: group || undefined, artifact: finds?.artifact };
   const paid: PaidCheckinXP = {
-    visit: result.xpEarned,
+    visit: visitXP,
     legend: mythXP,
     badges: paidBadges,
     group: group ? applyActiveBooster(group.bonusXP) : 0,
@@ -110,7 +101,27 @@ export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
     boost,
     summary: createRewardSummary(all, paid, visitedIds, passedCardIds, translate),
     card: pickCardQuiz(passedCardIds),
-    question: page?.quiz,
     isWinner: unlocked.isCatalogueComplete,
   };
+}
+
+/**
+ * Checks in at a site and pays everything that the visit brings, before anything is shown. Resolves to undefined if
+ * another player has signed in meanwhile.
+ */
+export async function visitSite(site: NTOSite): Promise<Outcome | undefined> {
+  const player = getSignedInPlayerId();
+  const visits = useNTOVisitStore.getState();
+  const hadTime = site.id in visits.visitTimestamps;
+  let paying: ReturnType<typeof payVisit> | undefined;
+  const result = await visits.markVisited(site.id, (visitXP) => {
+    paying = payVisit(site, visitXP, hadTime);
+  });
+  if (!result.success) return { refusal: result.error ?? '', distance: result.distance };
+  const report = await paying;
+  const isAnswered = useSiteQuizStore.getState().hasAttempted(site.id);
+  const page = isAnswered
+    ? undefined
+    : await withTimeout(LOADING_TIMEOUT_MS, getNTOContent(site.id)).catch(warn);
+  return report && getSignedInPlayerId() === player ? { ...report, question: page?.quiz } : undefined;
 }
