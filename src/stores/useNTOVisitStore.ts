@@ -103,6 +103,10 @@ interface VisitState extends Progress, XPAndLevel {
 
 const warn = (error: unknown) => console.warn('Progress:', error);
 
+/** Who receives new XP and purchases. That is also a player whose profile is still loading. */
+export const getProgressOwner = (): string | undefined =>
+  getSignedInPlayerId() ?? useNTOVisitStore.getState().player ?? useAuthStore.getState().session?.user.id;
+
 export const useNTOVisitStore = create<VisitState>()((change, get) => {
   /** Calculates the total and the level again after each change. */
   const set = (part: Partial<Omit<VisitState, keyof XPAndLevel>>) =>
@@ -137,16 +141,13 @@ export const useNTOVisitStore = create<VisitState>()((change, get) => {
     setTimeout(() => void sendPendingXP(tries - 1), (4 - tries) * 1000);
   }
 
-  /** Who receives new XP. That is also a player whose profile is still loading. */
-  const getXPOwner = () => getSignedInPlayerId() ?? get().player ?? useAuthStore.getState().session?.user.id;
-
   const checkIn = createCheckIn({ get, set, account });
 
   addPlayerResetListener(() => {
     set({
       // XP of a guest belongs to the player who signed in, even if their profile was never loaded. It must not stay
       // without an owner, or the next player would receive it.
-      unsent: assignGuestXP(get().unsent, getXPOwner()).filter((credit) => credit.player),
+      unsent: assignGuestXP(get().unsent, getProgressOwner()).filter((credit) => credit.player),
       lastXPGain: null,
     });
     playerRecord.replace(EMPTY_PLAYER_PROGRESS).catch(warn);
@@ -184,7 +185,7 @@ export const useNTOVisitStore = create<VisitState>()((change, get) => {
 
     creditXP: async (given, reason) => {
       const now = new Date();
-      const state = { ...get(), player: getXPOwner() };
+      const state = { ...get(), player: getProgressOwner() };
       const rewards = getUnpaidRewards(
         state,
         [given].flat().map((reward) => ({ ...reward, id: reward.id ?? createRewardId() })),
