@@ -68,6 +68,8 @@ export class TestPhone {
    * phone's timeout.
    */
   network: 'there' | 'gone' | 'deaf' | 'slow' = 'there';
+  /** How long each request and each access to the storage takes, in milliseconds. */
+  delay = { network: 0, storage: 0 };
   canRead = true;
   canWrite = true;
   /** The size of its storage, in characters. */
@@ -110,6 +112,7 @@ export class TestPhone {
       if (start !== this.starts) return new Promise<never>(() => undefined);
       if (this.network === 'gone') return networkError;
       if (this.network === 'slow') await wait(9_000);
+      if (this.delay.network) await wait(this.delay.network);
       const response = await sendRequest();
       if (this.network !== 'deaf') return response;
       await wait(20_000);
@@ -125,10 +128,12 @@ export class TestPhone {
     const start = ++this.starts;
     const storage: Storage = {
       multiGet: async (keys: string[]) => {
+        if (this.delay.storage) await wait(this.delay.storage);
         if (!this.canRead) throw new Error('the phone cannot read');
         return keys.map((key) => [key, this.stored.get(key) ?? null]);
       },
       multiSet: async (entries: [string, string][]) => {
+        if (this.delay.storage) await wait(this.delay.storage);
         const size = this.size(entries);
         if (!this.canWrite || (size > this.storageLimit && size > this.size())) {
           throw new Error('the phone cannot write');

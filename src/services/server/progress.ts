@@ -1,3 +1,4 @@
+import { NTO_TO_PLACE_ID } from '@/data/sites/placeIds';
 import type { Position } from '@/rules/distance';
 import type { AccountProgress, ProgressReport } from '@/rules/progress';
 import { isNumber, isRecord, isString } from '@/services/storage';
@@ -63,7 +64,7 @@ export interface CheckinResponse {
 
 export interface CheckinRequest {
   player: string;
-  placeId: string;
+  siteId: number;
   position: Position;
   /** The id of the reward for this check-in. It stays the same if the phone has to decide the check-in itself. */
   creditId: string;
@@ -73,7 +74,7 @@ export interface CheckinRequest {
 export async function requestCheckin(question: CheckinRequest): Promise<CheckinResponse> {
   const answer = await callProcedure('perform_checkin', {
     p_user_id: question.player,
-    p_place_id: question.placeId,
+    p_place_id: NTO_TO_PLACE_ID[question.siteId]!,
     p_user_lat: question.position.latitude,
     p_user_lng: question.position.longitude,
     p_credit_id: question.creditId,

@@ -4,7 +4,9 @@ import {
   getPendingXP,
   mergeAccountProgress,
   removeConfirmedXP,
+  type AccountProgress,
   type Progress,
+  type ProgressReport,
 } from '@/rules/progress';
 import {
   requestCheckin,
@@ -12,10 +14,11 @@ import {
   type CheckinResponse,
   type CheckinRequest,
 } from '@/services/server/progress';
-import { createTaskQueue } from '@/services/tasks';
+import { createTaskQueue, withTimeout } from '@/services/tasks';
 import { getSignedInPlayerId } from '@/stores/useAuthStore';
 
 import { waitUntilLoaded, saveAllChanges } from './persistedState';
+import { mergeSyncedState } from './syncedState';
 
 interface ProgressStore {
   get(): Progress;
@@ -26,6 +29,13 @@ interface ProgressStore {
 const CHECKIN_TIMEOUT_MS = 8_000;
 /** After a timeout, the phone does not ask the server for this time. */
 const RETRY_DELAY_MS = 30_000;
+/** Visits and check-ins wait no longer for what other phones have won. */
+const OTHER_PHONES_TIMEOUT_MS = 4_000;
+
+const log = (error: unknown) => {
+  console.warn('Progress not joined with the account:', error);
+  return false as const;
+};
 
 /**
  * Synchronises the progress on the phone with the player's account. It sends one request at a time, so that it is clear
@@ -51,34 +61,70 @@ export function createAccountSync({ get, set }: ProgressStore) {
   }
 
   /**
-   * Sends what was won on the phone and takes over the total of the account. A merge also takes over all visits of the
-   * account. Without a merge, visits that were removed on this phone stay removed.
+   * Loads the synced state, if another phone has won something. It has the times of visits and the badges that the player
+   * has seen. Without it, these badges would be celebrated again, and many visits at once would win a badge for a busy day.
+   * Resolves to whether no time of a visit is missing any more.
    */
-  async function join(player: string, { isMerge = false } = {}): Promise<boolean> {
+  async function loadVisitTimes(report: ProgressReport, { xp }: AccountProgress): Promise<boolean> {
+    if (xp === report.credits.reduce((sum, credit) => sum + credit.xp, report.xp)) return true;
+    const loading = mergeSyncedState(getSignedInPlayerId, { reload: true });
+    return withTimeout(OTHER_PHONES_TIMEOUT_MS, loading).catch(log);
+  }
+
+  /**
+   * Sends what was won on the phone. Resolves to a function that takes over the total and the visits of the account.
+   * Without `isMerge`, visits that were removed on this phone stay removed. After a `checkin`, the function takes over the
+   * progress before it.
+   */
+  async function sendProgress(
+    player: string,
+    { isMerge = false, checkin }: { isMerge?: boolean; checkin?: { siteId: number; xp: number } } = {},
+  ): Promise<(() => Promise<void>) | undefined> {
     await waitUntilLoaded();
     const sent = get();
     // Another player may have signed in in another browser tab. This tab then still holds the progress of the last one.
-    if (getSignedInPlayerId() !== player || (sent.player ?? player) !== player) return false;
+    if (getSignedInPlayerId() !== player || (sent.player ?? player) !== player) return undefined;
     const report = createProgressReport(sent, player);
-    const account = await request(() => sendProgressReport(player, report, { listPaid: isMerge }));
-    if (!account) return false;
+    const answer = await request(() => sendProgressReport(player, report, { listPaid: isMerge }));
+    if (!answer) return undefined;
+    const account = {
+      ...answer,
+      xp: answer.xp - (checkin?.xp ?? 0),
+      visited: (isMerge ? answer.visited : findNewVisits(answer.visited, get())).filter(
+        (siteId) => siteId !== checkin?.siteId,
+      ),
+    };
+    const time = (await loadVisitTimes(report, answer)) ? new Date() : undefined;
 
-    const now = { ...get(), unsent: removeConfirmedXP(get().unsent, report, player) };
-    if (getSignedInPlayerId() === player) {
-      const visited = isMerge ? account.visited : findNewVisits(account.visited, now);
-      set(mergeAccountProgress(now, sent, player, { ...account, visited }, new Date()));
-    } else {
-      // The player has changed. The sent XP is no longer pending, but the answer does not belong to the new player.
-      set({ unsent: now.unsent });
-    }
-    await saveAllChanges().catch((error: unknown) => console.warn('Progress not written:', error));
-    return true;
+    return async () => {
+      const now = { ...get(), unsent: removeConfirmedXP(get().unsent, report, player) };
+      // If the player has changed, the sent XP is no longer pending, but the answer does not belong to the new player.
+      const isSamePlayer = getSignedInPlayerId() === player;
+      set(isSamePlayer ? mergeAccountProgress(now, sent, player, account, time) : { unsent: now.unsent });
+      await saveAllChanges().catch((error: unknown) => console.warn('Progress not written:', error));
+    };
   }
 
-  const log = (error: unknown) => {
-    console.warn('Progress not joined with the account:', error);
-    return false;
-  };
+  /** Gives phone and account the same progress. Resolves to whether that succeeded. */
+  async function join(player: string, options?: { isMerge: true }): Promise<boolean> {
+    const takeOver = await sendProgress(player, options);
+    await takeOver?.();
+    return !!takeOver;
+  }
+
+  /** What another phone has won since the last merge must not count as won by this check-in. */
+  async function takeOverOtherPhones(
+    { player, siteId }: CheckinRequest,
+    answer: CheckinResponse,
+  ): Promise<CheckinResponse> {
+    const { success, totalXP, xpEarned: xp = 0 } = answer;
+    if (!success || totalXP === undefined || totalXP - xp === get().accountXP) return answer;
+    const sending = sendProgress(player, { isMerge: true, checkin: { siteId, xp } });
+    const takeOver = await withTimeout(OTHER_PHONES_TIMEOUT_MS, sending).catch(log);
+    if (!takeOver) return answer;
+    await takeOver();
+    return { ...answer, totalXP: get().accountXP + xp };
+  }
 
   const hasPendingXP = (player: string) => getPendingXP(player, get()).length > 0;
 
@@ -128,8 +174,8 @@ export function createAccountSync({ get, set }: ProgressStore) {
           if (isSettled) return;
           const answer = await request(() => requestCheckin(checkin));
           if (isSettled) return;
-          isSettled = true;
-          resolve(accept(answer));
+          clearTimeout(timer);
+          resolve(accept(await takeOverOtherPhones(checkin, answer)));
         })
           .catch(giveUp)
           .finally(() => clearTimeout(timer));

@@ -111,8 +111,9 @@ export function createCheckIn({ get, set, account }: Parts) {
     if (!player || getSignedInPlayerId() !== player)
       return result(attempt, { error: CHECKIN_ERRORS.noPosition });
     const now = get();
+    const withOtherPhones = addVisits(now, findNewVisits(answer.visited, now), undefined);
     set({
-      ...addVisits(now, [siteId, ...findNewVisits(answer.visited, now)], new Date()),
+      ...addVisits(withOtherPhones, [siteId], new Date()),
       // Otherwise a visit that is removed, and made again without a network, would pay again.
       paid: new Set([...now.paid, creditId, firstVisitId(siteId)]),
       ...(totalXP !== undefined && { player, accountXP: totalXP }),
@@ -125,11 +126,7 @@ export function createCheckIn({ get, set, account }: Parts) {
   }
 
   /** Undefined when the server does not answer. */
-  async function decideOnServer(
-    attempt: Attempt,
-    player: string,
-    placeId: string,
-  ): Promise<CheckinResult | undefined> {
+  async function decideOnServer(attempt: Attempt, player: string): Promise<CheckinResult | undefined> {
     const { siteId, creditId } = attempt;
     try {
       if (!(await checkLocationPermission()))
@@ -139,7 +136,7 @@ export function createCheckIn({ get, set, account }: Parts) {
       // Written before the server is asked: if the app is killed now, the next merge pays what the visit brings.
       set({ unsettled: addUnsettledVisit(get().unsettled, { player, siteId }) });
       await saveAllChanges().catch(warn);
-      return await account.askServer({ player, placeId, position, creditId }, (answer) =>
+      return await account.askServer({ player, siteId, position, creditId }, (answer) =>
         acceptAnswer(attempt, answer),
       );
     } catch (error) {
@@ -182,11 +179,10 @@ export function createCheckIn({ get, set, account }: Parts) {
   return async function checkIn(siteId: number, onVisit?: OnVisit): Promise<CheckinResult> {
     const player = getSignedInPlayerId();
     await waitUntilLoaded().catch(warn);
-    const placeId = NTO_TO_PLACE_ID[siteId];
     const isFirstVisit = !get().visitedIds.has(siteId);
     const creditId = visitId(siteId, new Date());
     const attempt: Attempt = { siteId, onVisit, player, isFirstVisit, creditId };
-    const decided = player && placeId ? await decideOnServer(attempt, player, placeId) : undefined;
+    const decided = player && siteId in NTO_TO_PLACE_ID ? await decideOnServer(attempt, player) : undefined;
     return decided ?? decideOnPhone(attempt);
   };
 }

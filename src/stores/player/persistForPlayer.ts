@@ -4,6 +4,7 @@ import { isString, isListOf, parseJson, type StoredTextByKey } from '@/services/
 import { createTaskQueue } from '@/services/tasks';
 import { getSignedInPlayerId } from '@/stores/useAuthStore';
 
+import { addMergeListener } from './mergeListeners';
 import { runOnPlayerChange } from './runOnPlayerChange';
 import {
   waitUntilLoaded,
@@ -112,9 +113,12 @@ export const getIdSetOptions = (key: StorageKey) => ({
 });
 
 // Everything without columns of its own in the account is sent together, as the synced state.
-const syncState = () => mergeSyncedState(getSignedInPlayerId);
+const syncState = async (options?: { reload: true }) =>
+  void (await mergeSyncedState(getSignedInPlayerId, options));
 runOnPlayerChange(syncState);
 addBeforeSignOutListener(syncState);
+// A merge happens when the network is back. Another phone may have changed the synced state since.
+addMergeListener(() => syncState({ reload: true }));
 setSaveListener((texts) => {
   if (SYNCED_KEYS.some((key) => key in texts)) void syncState();
 });

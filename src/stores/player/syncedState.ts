@@ -78,22 +78,26 @@ async function sync(player: string, isSignedIn: () => boolean): Promise<void> {
   });
 }
 
-let nextSync: Promise<void> | undefined;
+let nextSync: Promise<boolean> | undefined;
 
 /**
- * Gives phone and account the same synced state. Calls during a running request share one request after it. Never
- * rejects.
+ * Gives phone and account the same synced state, and resolves to whether that succeeded. Calls during a running request
+ * share one request after it.
  */
 export function mergeSyncedState(
   getPlayer: () => string | undefined,
   { reload = false } = {},
-): Promise<void> {
+): Promise<boolean> {
   isOutdated ||= reload;
   nextSync ??= enqueue(async () => {
     nextSync = undefined;
     const player = getPlayer();
     if (player) await sync(player, () => getPlayer() === player);
-  }).catch((error: unknown) => console.warn('Not joined with the account:', error));
+    return true;
+  }).catch((error: unknown) => {
+    console.warn('Not joined with the account:', error);
+    return false;
+  });
   return nextSync;
 }
 

@@ -1,0 +1,117 @@
+import * as fc from 'fast-check';
+
+import { getSiteById } from '@/data/sites';
+import { sumRewardPoints } from '@/rules/checkinRewards';
+import { TestDatabase } from '@/testing/testDatabase';
+import { TestPhone, type TestAppWithAllStores } from '@/testing/testPhone';
+
+interface Credit {
+  id: string;
+  xp: number;
+}
+
+const sumXP = (credits: readonly Credit[]) => credits.reduce((sum, { xp }) => sum + xp, 0);
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+let server: TestDatabase;
+let count = 0;
+
+beforeAll(async () => {
+  server = await TestDatabase.open();
+});
+afterAll(() => server.close());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+});
+afterEach(() => jest.useRealTimers());
+
+function open(phone: TestPhone): TestAppWithAllStores {
+  const app = phone.startWithAllStores();
+  const { useAuthStore, useNTOVisitStore } = app;
+  const load = () => void useNTOVisitStore.getState().load();
+  useAuthStore.subscribe((now, before) => now.user?.id !== before.user?.id && load());
+  load();
+  void useAuthStore.getState().initialize();
+  return app;
+}
+
+async function visit(phone: TestPhone, app: TestAppWithAllStores, siteId: number, seconds: number) {
+  const site = getSiteById(siteId)!;
+  phone.position = site;
+  const visiting = app.visitSite(site);
+  await pass(seconds);
+  return visiting;
+}
+
+interface Case {
+  /** Sites that the player has visited with another phone, two days before. */
+  visited: number[];
+  siteId: number;
+  /** What happens on this phone just before the check-in. */
+  first: 'signs in' | 'starts the app' | 'comes back to the app' | 'nothing';
+  pause: number;
+  delay: TestPhone['delay'];
+}
+
+async function play({ visited, siteId, first, pause, delay }: Case) {
+  count += 1;
+  const player = `00000000-0000-4000-8000-${String(count).padStart(12, '0')}`;
+  await server.sql('insert into auth.users (id) values ($1)', [player]);
+  const getCredits = () =>
+    server.sql<Credit>(
+      `select jsonb_build_object('id', id, 'xp', xp)::text as row from private.credits where user_id = $1`,
+      [player],
+    );
+  const signIn = (app: TestAppWithAllStores) => void app.useAuthStore.getState().signIn(player, 'a password');
+
+  jest.setSystemTime(new Date('2026-07-01T12:00:00Z'));
+  const phone = new TestPhone(server);
+  let app = open(phone);
+  if (first !== 'signs in') signIn(app);
+  await pass(5);
+  const otherPhone = new TestPhone(server);
+  const otherApp = open(otherPhone);
+  signIn(otherApp);
+  await pass(5);
+  for (const id of visited) await visit(otherPhone, otherApp, id, 5);
+
+  jest.setSystemTime(new Date('2026-07-03T12:00:00Z'));
+  const before = await getCredits();
+  phone.delay = delay;
+  if (first === 'signs in') signIn(app);
+  if (first === 'starts the app') app = open(phone);
+  if (first === 'comes back to the app') void app.useNTOVisitStore.getState().syncWithSupabase();
+  while (!app.useAuthStore.getState().user) await pass(0.01);
+  await pass(pause);
+  // The page shows no button for visited sites.
+  if (app.useNTOVisitStore.getState().isVisited(siteId)) return;
+  const report = await visit(phone, app, siteId, 30);
+
+  const after = await getCredits();
+  const won = after.filter(({ id }) => !before.some((credit) => credit.id === id));
+  const shown = report && 'rows' in report ? sumRewardPoints(report.rows, report.boost) : report;
+  expect({ shown, won }).toEqual({ shown: sumXP(won), won });
+  expect(app.useNTOVisitStore.getState().totalXP).toBe(sumXP(after));
+  // All visits of a day count for this badge.
+  expect(won.map(({ id }) => id)).not.toContain('badge:s-speed');
+}
+
+test(
+  'a check-in shows the XP that the account gets, whatever the phone does at the same time',
+  () =>
+    fc.assert(
+      fc.asyncProperty(
+        fc.record<Case>({
+          visited: fc.constantFrom([], [1, 5], [2, 3, 4, 5], [55, 185], [64]),
+          siteId: fc.constantFrom(1, 55, 64, 101),
+          first: fc.constantFrom('signs in', 'starts the app', 'comes back to the app', 'nothing'),
+          pause: fc.constantFrom(0, 0.02, 0.1, 0.5, 2),
+          delay: fc.record({ network: fc.constantFrom(0, 20, 500), storage: fc.constantFrom(0, 5, 100) }),
+        }),
+        play,
+      ),
+      { numRuns: Number(process.env.JOURNEYS ?? 50), seed: Number(process.env.SEED ?? 1) },
+    ),
+  36_000_000,
+);
