@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { getSiteById } from '../src/data/sites';
 import { getHeroProgress } from '../src/rules/heroes';
+import { getRewardsOfVisits } from '../src/testing/getRewardsOfVisits';
 import { closeSlotMachine, declineQuiz, closeStampCelebration } from './celebrations';
 import { expect, getPointsOnPhone, test } from './fixtures';
 
@@ -88,21 +89,23 @@ for (const [name, { visited = [], stored = {}, address, win }] of Object.entries
       const [row] = await server.sql<{ xp: number }>(`select xp from public.users where ${isPlayer}`);
       return row!.xp;
     };
+    const before = 1000;
     await server.sql(
-      `update public.users set xp = 1000, visited_nto_ids = '{${visited.join()}}' where ${isPlayer}`,
+      `update public.users set xp = ${before}, visited_nto_ids = '{${visited.join()}}' where ${isPlayer}`,
+    );
+    // Otherwise the next merge would pay what the earlier visits have brought. Myths are paid by the pages under test.
+    await server.sql(
+      `insert into private.credits (user_id, id, xp)
+       select users.id, key, value::integer from public.users, jsonb_each_text($1)
+       where ${isPlayer} and key not like 'myth:%'`,
+      [JSON.stringify(getRewardsOfVisits(visited))],
     );
     await page.evaluate(
       (texts) => Object.entries(texts).forEach(([key, text]) => localStorage.setItem(key, text)),
       stored,
     );
     await page.clock.install();
-    const merge = page.waitForResponse('**/rpc/join_progress');
     await page.goto(address);
-    // The earlier visits complete artifacts and badges too. A check-in during the merge would pay for these as well.
-    await merge;
-    await page.waitForLoadState('networkidle');
-    const before = await account();
-    await expect.poll(() => getPointsOnPhone(page)).toBe(before);
 
     const shownPoints = await win(page);
     expect(shownPoints).toBeGreaterThan(0);
