@@ -113,6 +113,7 @@ test('a guest who signs in with Facebook keeps the visits', async ({ page, conte
   await page.goto('/settings');
   await expect(page.getByText('Мария Петрова')).toBeVisible();
   await expect(page.getByTestId('xp')).toHaveText('250 / 300 XP');
-  const rows = await server.sql(`select visited_nto_ids from users where display_name = 'Мария Петрова'`);
-  expect(rows).toEqual([{ visited_nto_ids: [64] }]);
+  await expect
+    .poll(() => server.sql(`select visited_nto_ids from users where display_name = 'Мария Петрова'`))
+    .toEqual([{ visited_nto_ids: [64] }]);
 });
