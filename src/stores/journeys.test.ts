@@ -239,8 +239,12 @@ class AppWindow {
       }
       case 'give':
         return player && this.give(this.players[step.to], step.points);
-      case 'claim the medals':
-        return app.awardMedals(ROUTE, routeProgress(ROUTE.siteIds, visits.visitedIds).medals);
+      case 'claim the medals': {
+        const { medals } = routeProgress(ROUTE.siteIds, visits.visitedIds);
+        // A full phone cannot save that a medal is paid. It is claimed again, and pays nothing.
+        if (this.isFull()) for (const medal of medals) this.log().unsaved.add(`medal:${ROUTE.id}:${medal}`);
+        return app.awardMedals(ROUTE, medals);
+      }
       case 'claim the daily bonus':
         return this.try(
           `daily-bonus:${getUTCDay(new Date())}`,
