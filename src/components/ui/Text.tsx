@@ -1,5 +1,12 @@
 import { Children } from 'react';
-import { PixelRatio, Text as NativeText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import {
+  PixelRatio,
+  Platform,
+  Text as NativeText,
+  type StyleProp,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 
 import {
   colors,
@@ -25,6 +32,13 @@ type Props = TextProps & {
 };
 
 const BALANCED = { textWrap: 'balance' } as TextStyle;
+
+/** The defaults of a phone. Those of browsers let long words run out of their frames. */
+const PHONE_LAYOUT: TextStyle | false = Platform.OS === 'web' && {
+  flexShrink: 0,
+  minWidth: 0,
+  maxWidth: '100%',
+};
 
 /** With large text, `numberOfLines` allows this many times as many lines. */
 const EXTRA_LINES_FACTOR = 4;
@@ -60,7 +74,9 @@ export function Text(props: Props) {
         useFontStyle(variant, rest.children),
         { color },
         center && { textAlign: 'center' },
-        balanced && BALANCED,
+        // In browsers `textWrap` would break a single line too.
+        balanced && maxLines !== 1 && BALANCED,
+        PHONE_LAYOUT,
         style,
         // A single line is cut with an ellipsis, so no word can break.
         maxWordWidth !== undefined &&
