@@ -60,6 +60,12 @@ export function BottomSheet({ onClose, children, testID }: Props) {
   );
 }
 
+/** For two buttons at the foot of a dialog. They stand one above the other when a row is too narrow for them. */
+export const dialogButtonStyles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
+  button: { flexGrow: 1, minWidth: '45%', paddingHorizontal: space.s },
+});
+
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: withOpacity(colors.ink, 0.72) },
   center: { alignItems: 'center', justifyContent: 'center', padding: space.xl },
