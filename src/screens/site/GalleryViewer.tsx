@@ -11,6 +11,8 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 const MAX_WIDTH = 900;
+/** The height of the buttons, dots and paddings above and below a slide. */
+const HEIGHT_AROUND_SLIDE = 98;
 
 type Props = {
   gallery: readonly SiteGalleryItem[];
@@ -25,6 +27,7 @@ export function GalleryViewer({ gallery, index, onIndex, onClose }: Props) {
   const tc = useTc();
   const window = useWindowDimensions();
   const slideWidth = Math.round(Math.min(window.width, MAX_WIDTH) * 0.92);
+  const maxHeight = window.height * 0.8;
   const scrollView = useRef<ScrollView>(null);
   const isPositioned = useRef(false);
   const showInitialSlide = () => {
@@ -40,10 +43,7 @@ export function GalleryViewer({ gallery, index, onIndex, onClose }: Props) {
   return (
     <Modal transparent animationType="fade" onRequestClose={onClose} statusBarTranslucent>
       <View style={styles.veil}>
-        <View
-          style={[styles.panel, { width: slideWidth, maxHeight: window.height * 0.8 }]}
-          testID="gallery-viewer"
-        >
+        <View style={[styles.panel, { width: slideWidth, maxHeight }]} testID="gallery-viewer">
           <View style={styles.head}>
             <Text variant="subStrong" color={colors.goldLight}>
               {`${index + 1} / ${gallery.length}`}
@@ -61,7 +61,10 @@ export function GalleryViewer({ gallery, index, onIndex, onClose }: Props) {
             style={styles.strip}
           >
             {gallery.map(({ image, caption }, slideIndex) => (
-              <View key={slideIndex} style={[styles.slide, { width: slideWidth }]}>
+              <View
+                key={slideIndex}
+                style={[styles.slide, { width: slideWidth, maxHeight: maxHeight - HEIGHT_AROUND_SLIDE }]}
+              >
                 <Picture
                   source={cdnImage(image)}
                   fit="contain"
@@ -69,6 +72,8 @@ export function GalleryViewer({ gallery, index, onIndex, onClose }: Props) {
                     width: slideWidth - 2 * space.m,
                     height: window.width * 0.65,
                     maxHeight: window.height * 0.5,
+                    // A long caption takes some of the height.
+                    flexShrink: 1,
                   }}
                 />
                 <Text center color={colors.cream}>

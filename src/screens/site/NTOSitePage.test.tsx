@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { NTO_GALLERY } from '@/data/sites/gallery';
 import { useAuthGate } from '@/stores/useAuthGate';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 
@@ -27,11 +28,16 @@ jest.mock('@/services/phone/location', () => ({
   },
 }));
 
-// Site 174 stands for a site whose texts are not written yet.
+// Site 174 stands for a site whose texts are not written yet. Those of site 173 never load.
 jest.mock('@/translations/siteTexts', () => {
   const { loadSiteTexts } =
     jest.requireActual<typeof import('@/translations/siteTexts')>('@/translations/siteTexts');
-  return { loadSiteTexts: async (siteId: number) => (siteId === 174 ? {} : loadSiteTexts(siteId)) };
+  return {
+    loadSiteTexts: async (siteId: number) => {
+      if (siteId === 173) await new Promise(() => undefined);
+      return siteId === 174 ? {} : loadSiteTexts(siteId);
+    },
+  };
 });
 
 const { router } = jest.requireMock<{ router: Record<'push' | 'replace', jest.Mock> }>('expo-router');
@@ -84,6 +90,19 @@ test('opens the first chapter of the history, and only one chapter at a time', a
   expect(screen.getByText(/Феодалът Хрельо/)).toBeTruthy();
   fireEvent.press(screen.getByTestId('chapter-1'));
   expect(screen.queryByText(/Феодалът Хрельо/)).toBeNull();
+});
+
+test('shows the captions of the gallery only when their translations have loaded', async () => {
+  await openSite('173');
+  fireEvent.press(screen.getByTestId('tab-gallery'));
+  await wait(10_000);
+  expect(screen.getByTestId('photo-0')).toBeTruthy();
+  expect(screen.queryByText(NTO_GALLERY[173]![0]!.caption)).toBeNull();
+
+  screen.unmount();
+  await openSite('64');
+  fireEvent.press(screen.getByTestId('tab-gallery'));
+  expect(screen.getByText(NTO_GALLERY[64]![0]!.caption)).toBeTruthy();
 });
 
 test('unlocks the legend of a visited site and does not measure the position there', async () => {

@@ -1,7 +1,6 @@
 import { lazy, Suspense } from 'react';
 
 import { RatingDialog } from '@/components/rating/RatingDialog';
-import { NTO_GALLERY } from '@/data/sites/gallery';
 import type { NTOSite } from '@/data/sites';
 import { useTc } from '@/translations/useTc';
 
@@ -14,8 +13,7 @@ const FacebookShareModal = lazy(() => import('./share/FacebookShareModal'));
 /** The modals that the tabs of the page open. */
 export function SiteDialogs({ site, state }: { site: NTOSite; state: SitePageState }) {
   const tc = useTc();
-  const { texts, photo, setPhoto, mission, isSharing, setSharing, shareChoices, rating } = state;
-  const gallery = NTO_GALLERY[site.id];
+  const { texts, gallery, photo, setPhoto, mission, isSharing, setSharing, shareChoices, rating } = state;
   return (
     <>
       {photo !== null && gallery && (

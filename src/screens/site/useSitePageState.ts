@@ -5,6 +5,7 @@ import { useRetryWhenOnline } from '@/components/shell/useRetryWhenOnline';
 import { useAsyncData } from '@/components/ui/useAsyncData';
 import { useSiteVenues } from '@/components/venues/useSiteVenues';
 import type { NTOSite } from '@/data/sites';
+import { NTO_GALLERY } from '@/data/sites/gallery';
 import { NTO_CONTENT } from '@/data/sites/pages';
 import { loadSiteTexts } from '@/translations/siteTexts';
 
@@ -24,12 +25,15 @@ export function useSitePageState(site: NTOSite) {
   const texts = loading.value;
   // An empty subtitle keeps its line free while the texts load, so that the page does not jump.
   const placeholder = site.id in NTO_CONTENT ? '' : undefined;
+  const gallery = NTO_GALLERY[site.id];
   useRetryWhenOnline(loading);
   return {
     /** The texts of the site. Undefined while they load, and when loading has failed. */
     texts,
     loading,
     subtitle: texts ? texts.content?.heroSubtitle : placeholder,
+    /** Until the translations are there, the pictures have no captions. */
+    gallery: texts ? gallery : gallery?.map((picture) => ({ ...picture, caption: '' })),
     venues: useSiteVenues(site.id).value ?? [],
     rating: useRating({ table: 'nto_ratings', column: 'nto_id', id: site.id }),
     mission: useMission(site, () => void recordAction('answer_quiz')),
