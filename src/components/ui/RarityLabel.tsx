@@ -48,7 +48,7 @@ export function RarityLabel({ rarity, kind = 'badge', small }: Props) {
     >
       <View style={[styles.dot, { backgroundColor: color }]} />
       <Text variant="strong" color={color} style={styles.label}>
-        {name.toLocaleUpperCase()}
+        {name.toLocaleUpperCase(locale)}
       </Text>
     </View>
   );

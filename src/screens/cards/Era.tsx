@@ -49,6 +49,7 @@ type FootProps = { era: CardEra; collection: CardCollection; onPress: (card: Her
 /** The reward card for a complete era. Two eras have none. */
 export function EraReward({ era, collection, onPress }: FootProps) {
   const t = useLanguageStore((state) => state.t.cards);
+  const locale = useLanguageStore((state) => state.locale);
   const { color, rewardCardId } = ERAS[era];
   const reward = getCard(rewardCardId);
   return (
@@ -57,7 +58,7 @@ export function EraReward({ era, collection, onPress }: FootProps) {
         <>
           <TreeLine color={withOpacity(color, 0.4)} />
           <Text variant="labelStrong" color={colors.oak} style={styles.label}>
-            {t.eraReward.toLocaleUpperCase()}
+            {t.eraReward.toLocaleUpperCase(locale)}
           </Text>
           <CardNode
             card={reward}
