@@ -49,4 +49,4 @@ export type TextVariant = keyof typeof titleTextStyles | keyof typeof bodyTextSt
 export const maxFontScale = { title: 1.4, body: 2, none: 1 } as const;
 
 /** From this font scale on, layouts give texts more room. */
-export const LARGE_FONT_SCALE = 1.3;
+export const LARGE_FONT_SCALE = 1.25;

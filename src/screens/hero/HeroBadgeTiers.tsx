@@ -5,6 +5,7 @@ import { Icon } from '@/components/ui/Icon';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
+import { useIsLargeText } from '@/components/ui/useIsLargeText';
 import type { Hero } from '@/data/heroes';
 import { HERO_CHALLENGES, type HeroChallenge } from '@/data/heroes/challenges';
 import { HERO_INFO } from '@/data/heroes/info';
@@ -75,12 +76,13 @@ type StepProps = {
 
 function Step({ tier, title, color, isReached, count, challenge, isJudged, onPhoto }: StepProps) {
   const tc = useTc();
+  const isLargeText = useIsLargeText();
   const textColor = isReached ? colors.cream : UNREACHED_TEXT_COLOR;
   return (
     <View
       style={[
         styles.step,
-        { marginLeft: (tier - 1) * 20, borderTopColor: isReached ? color : colors.text2 },
+        { marginLeft: (tier - 1) * (isLargeText ? 8 : 20), borderTopColor: isReached ? color : colors.text2 },
         { backgroundColor: isReached ? mixColors(color, colors.oak, 0.22) : UNREACHED_COLOR },
       ]}
       testID={`tier-${tier}`}

@@ -7,12 +7,14 @@ import { Icon } from '@/components/ui/Icon';
 import { MenuRow } from '@/components/ui/MenuRow';
 import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
+import { useIsLargeText } from '@/components/ui/useIsLargeText';
 import { colors, radius, space } from '@/theme';
 import { LANGUAGE_OPTIONS, useLanguageStore, type Locale } from '@/translations/useLanguageStore';
 
 export function LanguageRow() {
   const { locale, t, setLocale } = useLanguageStore();
   const [isOpen, setOpen] = useState(false);
+  const isLargeText = useIsLargeText();
   const current = LANGUAGE_OPTIONS.find((option) => option.locale === locale)!;
 
   const handleSelectLanguage = async (chosen: Locale) => {
@@ -27,7 +29,8 @@ export function LanguageRow() {
         title={t.settings.language}
         right={
           <View>
-            <Chip text={`${current.flag} ${current.label}`} />
+            {/* Large text leaves no room for the name of the language. */}
+            <Chip text={isLargeText ? current.flag : `${current.flag} ${current.label}`} />
           </View>
         }
         onPress={() => setOpen(true)}

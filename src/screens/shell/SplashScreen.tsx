@@ -99,7 +99,12 @@ export function SplashScreen() {
       </View>
       <Animated.View style={[styles.footer, { opacity: values.footer, paddingBottom: bottom + 44 }]}>
         <View style={styles.progress}>
-          <Text variant="sub" color={colors.oak} accessibilityLiveRegion="polite" style={textStyle}>
+          <Text
+            variant="sub"
+            color={colors.oak}
+            accessibilityLiveRegion="polite"
+            style={[{ flexShrink: 1 }, textStyle]}
+          >
             {t[STEP_TEXT_KEYS[Math.max(0, steps - 1)]!]}
           </Text>
           <Text variant="subStrong" color={colors.oak}>
@@ -120,5 +125,5 @@ const styles = StyleSheet.create({
   star: { width: 160, height: 160 },
   title: { alignItems: 'center', gap: space.xs, marginTop: space.xl },
   footer: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 32 },
-  progress: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 10 },
+  progress: { flexDirection: 'row', justifyContent: 'space-between', gap: space.s, marginBottom: 10 },
 });
