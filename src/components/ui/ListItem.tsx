@@ -31,7 +31,6 @@ export function ListItem(props: Props) {
   const { onPress, label, testID, style } = props;
   const isDark = variant === 'dark';
   const titleColor = props.titleColor ?? (isDark ? colors.cream : colors.ink);
-  const subtitleLines = isDark ? 2 : 1;
   const content = (
     <>
       {left}
@@ -45,7 +44,7 @@ export function ListItem(props: Props) {
             variant="sub"
             color={isDark ? colors.cream2 : colors.text2}
             balanced={isDark}
-            numberOfLines={props.multiline ? undefined : subtitleLines}
+            numberOfLines={props.multiline ? undefined : 1}
           >
             {subtitle}
           </Text>

@@ -42,7 +42,7 @@ export function ScreenHeader({ title, icon, subtitle, count, right, back, childr
               variant={title.length > 16 ? 'name' : 'heading'}
               color={colors.cream}
               accessibilityRole="header"
-              numberOfLines={2}
+              numberOfLines={3}
               style={{ flexShrink: 1 }}
             >
               {title}

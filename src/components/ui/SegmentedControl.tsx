@@ -41,7 +41,7 @@ export function SegmentedControl<T extends string>({ options, chosen, onChoose, 
             testID={`segment-${key}`}
             style={[styles.segment, !isLargeText && styles.inRow, isSelected && selectedStyle]}
           >
-            {icon && <Icon name={icon} size={20} color={color} />}
+            {icon && <Icon name={icon} size={18} color={color} />}
             <Text variant="subStrong" color={color} center style={{ flexShrink: 1 }}>
               {title}
             </Text>
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
+    gap: space.xs,
     minHeight: 44,
     borderRadius: radius.chip,
     paddingHorizontal: space.xs,

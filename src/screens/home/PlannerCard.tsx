@@ -11,6 +11,7 @@ export function PlannerCard({ onPress }: { onPress: () => void }) {
     <ListItem
       variant="dark"
       left={<IconWithBackground icon="auto-awesome" color={colors.gold} />}
+      multiline
       title={t.planTrip}
       subtitle={t.planTripSub}
       onPress={onPress}

@@ -38,7 +38,7 @@ export function RankRow({ row }: { row: LeaderboardRow }) {
             variant="name"
             color={textColor}
             numberOfLines={1}
-            maxWordWidth={width - 190}
+            maxWordWidth={width - (isMe ? 240 : 190)}
             style={{ flexShrink: 1 }}
           >
             {name}

@@ -68,14 +68,14 @@ export function AuthorBook(props: AuthorBookProps) {
           <View style={[styles.spineRidge, { right: 8 }]} />
           {!isLargeText && <AuthorPicture name={tc(name)} picture={picture} />}
           <View style={{ flex: 1 }}>
-            <Text variant="name" color={colors.paper} numberOfLines={2} maxWordWidth={width - 200}>
+            <Text variant="name" color={colors.paper} numberOfLines={2} maxWordWidth={width - 214}>
               {tc(name)}
             </Text>
             <Text
               variant="sub"
               color={colors.cream}
               numberOfLines={2}
-              maxWordWidth={width - 200}
+              maxWordWidth={width - 214}
               style={{ fontStyle: 'italic' }}
             >
               {tc(epithet)}
