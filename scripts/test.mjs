@@ -1,6 +1,7 @@
 // `npm test` runs all checks that a change must pass. `npm test types jest` runs only these.
 import { spawn, spawnSync } from 'node:child_process';
 import { cpSync, mkdirSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import path from 'node:path';
 
 import { fail, install, root } from './install.mjs';
@@ -9,6 +10,8 @@ install();
 
 const node = process.execPath;
 const tool = (name, ...args) => [node, path.join(root, 'node_modules', name), ...args];
+/** The test files that run at once. Each takes up to 1 GB of memory, so more cores do not mean more processes. */
+const concurrency = Math.min(4, availableParallelism());
 /** Lists the files itself, because Node 20 does not support patterns. */
 function nodeTests(folder) {
   const files = readdirSync(path.join(root, folder), { recursive: true })
@@ -16,7 +19,8 @@ function nodeTests(folder) {
     .map((name) => path.join(root, folder, name));
   // Without files, node would search for tests itself and run this script.
   if (!files.length) return null;
-  return [node, '--experimental-websocket', '--import', 'tsx', '--test', '--test-reporter=dot', ...files];
+  const options = ['--test', '--test-reporter=dot', `--test-concurrency=${concurrency}`];
+  return [node, '--experimental-websocket', '--import', 'tsx', ...options, ...files];
 }
 const typescript = 'typescript/bin/tsc';
 const native = path.join(root, '.data/test-native');
@@ -33,12 +37,11 @@ function copyAppForPrebuild() {
 
 /**
  * The checks of a group run at the same time, the groups one after the other: tests in a browser need the whole
- * computer.
+ * computer, and a laptop with 8 GB of memory has no room for two type checks at once.
  */
 const groups = [
   {
     types: tool(typescript, '--noEmit', '-p', 'tsconfig.json'),
-    'types-web': tool(typescript, '--noEmit', '-p', 'tsconfig.web.json'),
     lint: tool('eslint/bin/eslint.js', '--max-warnings=0', '.'),
     // ESLint has a rule for this too, but it takes a minute.
     circles: tool('oxlint/bin/oxlint', '--import-plugin', '--allow=all', '--deny=import/no-cycle'),
@@ -53,10 +56,13 @@ const groups = [
     ),
     format: tool('prettier/bin/prettier.cjs', '--check', '--log-level=warn', '.'),
   },
-  { jest: tool('jest/bin/jest.js', '--silent') },
+  { jest: tool('jest/bin/jest.js', '--silent', `--maxWorkers=${concurrency}`) },
+  {
+    'types-web': tool(typescript, '--noEmit', '-p', 'tsconfig.web.json'),
+    media: nodeTests('media'),
+  },
   {
     database: nodeTests('supabase'),
-    media: nodeTests('media'),
     native: tool('expo/bin/cli', 'prebuild', '--platform', 'android', '--no-install', native),
   },
   { android: nodeTests('e2e/phone') },
