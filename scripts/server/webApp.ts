@@ -79,7 +79,8 @@ async function addLoadingScreen(folder: string, files: readonly string[]): Promi
 
 function run(root: string, command: string[], env: NodeJS.ProcessEnv): Promise<void> {
   return new Promise((resolve, reject) => {
-    const child = spawn(process.execPath, [EXPO_CLI, ...command], {
+    // Below its default limit, Node frees memory earlier, so that the first start takes less than 2 GB.
+    const child = spawn(process.execPath, ['--max-old-space-size=2000', EXPO_CLI, ...command], {
       cwd: root,
       env: { ...env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1' },
     });
