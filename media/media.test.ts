@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -13,6 +14,7 @@ import { getMediaCatalogue } from './catalogue';
 import { siteMotifs } from './draw/siteMotifs';
 import type { MediaItem } from './mediaItems';
 import { makeMedia } from './makeMedia';
+import { WorkerPool } from './workerPool';
 
 const catalogue = getMediaCatalogue();
 
@@ -106,6 +108,21 @@ describe('makeMedia', () => {
       );
     },
   );
+});
+
+describe('the worker processes', () => {
+  it('are replaced when the system ends them', async () => {
+    const pool = new WorkerPool(1);
+    const path = NTO_STAMP_MAP[12]!.image;
+    const job = { path, item: catalogue.get(path)! };
+    await pool.make(job);
+    const [worker] = pool['idle'];
+    worker!.ref();
+    worker!.kill('SIGKILL');
+    await once(worker!, 'exit');
+    assert.ok((await pool.make(job)).length);
+    pool.close();
+  });
 });
 
 describe('the media server', () => {

@@ -15,10 +15,14 @@ interface QueuedJob {
  * renderer ends only one worker, which is replaced.
  */
 export class WorkerPool {
-  private readonly idle: ChildProcess[] = [];
+  private idle: ChildProcess[] = [];
   private readonly queue: QueuedJob[] = [];
   private running = 0;
   private closed = false;
+  /** Each process takes 200 MB, so those without work end one by one. One stays, so that the next file starts at once. */
+  private readonly shrinking = setInterval(() => {
+    if (this.idle.length > 1) this.idle.shift()!.disconnect();
+  }, 10_000).unref();
 
   constructor(private readonly size = Math.max(1, Math.min(4, availableParallelism() - 1))) {}
 
@@ -32,16 +36,24 @@ export class WorkerPool {
   /** Stops the processes. Busy ones finish the queue first. */
   close(): void {
     this.closed = true;
+    clearInterval(this.shrinking);
     for (const worker of this.idle.splice(0)) worker.disconnect();
   }
 
   private start(): ChildProcess {
     this.running++;
-    return fork(join(__dirname, 'worker.ts'), {
+    const worker = fork(join(__dirname, 'worker.ts'), {
       cwd: join(__dirname, '..'),
       execArgv: ['--import', 'tsx'],
       serialization: 'advanced',
     });
+    // The system may also end a process without work, when memory is short.
+    worker.once('exit', () => {
+      this.running--;
+      this.idle = this.idle.filter((other) => other !== worker);
+      this.next();
+    });
+    return worker;
   }
 
   private next(): void {
@@ -50,7 +62,6 @@ export class WorkerPool {
     if (!worker) return;
     const queued = this.queue.shift()!;
     const handleCrash = () => {
-      this.running--;
       if (queued.tries++) queued.reject(new Error(`The renderer crashed twice on ${queued.job.path}`));
       else this.queue.unshift(queued);
       this.next();
