@@ -9,6 +9,7 @@ import { serverEnvironment } from './environment';
 import { hashFiles } from './hashFiles';
 
 const SOURCES = [
+  'index.ts',
   'src',
   'assets',
   'public',
