@@ -73,6 +73,9 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
             backgroundColor={withOpacity(colors.oak, 0.1)}
           />
         </View>
+        <Text variant="sub" color={colors.text2}>
+          {t.nto.shareOnFacebookHint}
+        </Text>
         <ShareCard ref={card} siteName={siteName} cityName={tc(site.city)} userName={userName} />
         <NameSwitch isOn={showName} onChange={setShowName} />
         <WithPoints points={100}>
