@@ -75,9 +75,8 @@ export function RewardSlot({ slot, index, isWon, size, onPress }: Props) {
         <Text
           variant="label"
           fixedFontSize
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.8}
+          center
+          maxWordWidth={size + 34}
           color={isWon ? colors.cream : DIMMED_TEXT_COLOR}
         >
           {label}
