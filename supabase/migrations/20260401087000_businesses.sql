@@ -9,7 +9,7 @@ create table public.businesses (
   city text not null check (char_length(city) <= 60),
   address text not null check (char_length(address) <= 200),
   description text check (char_length(description) <= 1000),
-  nto_id integer check (nto_id between 1 and 219),
+  nto_id integer references private.places (nto_id),
   discount_percent integer not null default 10 check (discount_percent between 0 and 100),
   discount_conditions text check (char_length(discount_conditions) <= 500),
   website text check (char_length(website) <= 300),
@@ -164,7 +164,7 @@ create table public.hidden_restaurants (
 );
 create table public.custom_restaurants (
   restaurant_id text primary key,
-  nto_id integer check (nto_id between 1 and 219),
+  nto_id integer references private.places (nto_id),
   name text,
   description text,
   phone text,
