@@ -165,3 +165,30 @@ export const GUIDE_TEXTS = {
     ask: '💡 Можеш да ме питаш за:\n• Моя живот и дела\n• Важни факти от историята\n• Мои цитати и мъдрости',
   },
 } as const;
+
+/** Shown nowhere yet, and so not translated. A text that is used moves into `GUIDE_TEXTS`. */
+export const UNUSED_GUIDE_TEXTS = {
+  streak: {
+    none: '💤 Нямаш активна серия. Посети обект днес за да започнеш!',
+    short: '🔥 Серия: **{count}** ден. Не спирай!|🔥 Серия: **{count}** дни. Не спирай!',
+    /** The longest first, with the day from which on each is told. */
+    long: [
+      [30, '🔥🔥🔥 **{count} дни!** Ти си легенда!'],
+      [14, '🔥🔥 **{count} дни!** Невероятно постижение!'],
+      [7, '🔥 **{count} дни!** Седмица поред — бонус 75 XP!'],
+      [3, '🔥 **{count} дни** поред! Продължавай!'],
+    ],
+    greetings: [
+      [7, '🔥 **Ден {count} от твоята серия!** Ти вече си легенда!'],
+      [3, '🔥 **{count} дни поред!** Историята те запомни. Продължавай!'],
+    ],
+    progress: '🔥 Серия: {count} ден|🔥 Серия: {count} дни',
+    summary: '🔥 **Серия:** {count} ден поред|🔥 **Серия:** {count} дни поред',
+  },
+  motivation: {
+    nextLevel: '🚀 Още само **{xp} XP** до ниво **{level}**! Толкова си близо!',
+    daily:
+      '🎯 Посети още **{count}** обект за **+50 XP** бонус!|🎯 Посети още **{count}** обекта за **+50 XP** бонус!',
+    approaching: '📍 **{name}** е на само **{metres}м**! Какво чакаш?',
+  },
+} as const;

@@ -32,6 +32,8 @@ export interface NavigatorContext {
   dailyVisitsToday: number;
   dailyTarget: number;
   dailyClaimed: boolean;
+  /** Days in a row with a visit. The app does not count them yet. */
+  streakDays: number;
   nearbyMyth?: MysticalPlace;
 }
 
@@ -41,6 +43,7 @@ export interface PlayerState {
   totalXP?: number;
   dailyVisitsToday?: number;
   dailyClaimed?: boolean;
+  streakDays?: number;
 }
 
 const ARRIVING_KM = 0.2;
@@ -87,7 +90,8 @@ export function getTimeOfDay(hour: number): TimeOfDay {
 }
 
 export function buildNavigatorContext(player: PlayerState, now: Date): NavigatorContext {
-  const { location, visitedIds, totalXP = 0, dailyVisitsToday = 0, dailyClaimed = false } = player;
+  const { location, visitedIds, totalXP = 0, dailyVisitsToday = 0 } = player;
+  const { dailyClaimed = false, streakDays = 0 } = player;
   const nearestSites = location ? getNearestSites(location, 5, visitedIds) : [];
   const [nearest] = nearestSites;
   const town = location ? findCurrentCity(location) : undefined;
@@ -109,6 +113,7 @@ export function buildNavigatorContext(player: PlayerState, now: Date): Navigator
     dailyVisitsToday,
     dailyTarget: XP_REWARDS.DAILY_CHALLENGE_TARGET,
     dailyClaimed,
+    streakDays,
     nearbyMyth: nearestSites.slice(0, 3).flatMap(({ id }) => getMythAtSite(id) ?? [])[0],
   };
 }

@@ -1,15 +1,18 @@
-import { GUIDE_TEXTS } from '@/data/guide/texts';
+import { GUIDE_TEXTS, UNUSED_GUIDE_TEXTS } from '@/data/guide/texts';
 import { NTO_100 } from '@/data/sites';
 
 import type { NavigatorContext } from './context';
-import { describeLevel } from './progress';
+import { describeLevel, describeMilestone, describeNextLevel, NEAR_LEVEL_PERCENT } from './progress';
 import { pickRandom, type GuideTextContext } from './guideTextContext';
 
 const { greeting, mission } = GUIDE_TEXTS;
+const { streak, motivation } = UNUSED_GUIDE_TEXTS;
 
 /** One line on the place or the day of the player, the most important first. */
 function getContextPrefix(context: NavigatorContext, { translate }: GuideTextContext): string {
-  const { arrivingSite, approachingSite, nearbyMyth, currentCity } = context;
+  const { streakDays, arrivingSite, approachingSite, nearbyMyth, currentCity } = context;
+  const [, streakText] = streak.greetings.find(([days]) => streakDays >= days) ?? [];
+  if (streakText) return translate(streakText, { count: streakDays });
   if (arrivingSite) return translate(greeting.arriving, { name: translate(arrivingSite.name) });
   if (approachingSite) return translate(greeting.approaching, { name: translate(approachingSite.name) });
   if (nearbyMyth) return `🔮 _${translate(nearbyMyth.teaserBg ?? nearbyMyth.descriptionBg)}_`;
@@ -27,6 +30,7 @@ const getProgressLine = (context: NavigatorContext, voice: GuideTextContext): st
   [
     ...describeLevel(context, voice),
     voice.translate(greeting.visited, { count: visitsOf(context), total: NTO_100.length }),
+    ...(context.streakDays > 0 ? [voice.translate(streak.progress, { count: context.streakDays })] : []),
   ].join('\n');
 
 function getDailyMissionTeaser(context: NavigatorContext, { translate }: GuideTextContext): string {
@@ -62,6 +66,21 @@ export const getGreeting = (context: NavigatorContext, voice: GuideTextContext):
   ]
     .filter(Boolean)
     .join('\n\n');
+
+/** The goal that the player is nearest to, if any. No screen shows it yet. */
+export function getMotivation(context: NavigatorContext, voice: GuideTextContext): string | null {
+  const { xpToNext, dailyClaimed, dailyTarget, dailyVisitsToday, approachingSite } = context;
+  const { translate } = voice;
+  if (xpToNext && xpToNext.percent >= NEAR_LEVEL_PERCENT)
+    return describeNextLevel(context, voice, motivation.nextLevel);
+  const count = dailyTarget - dailyVisitsToday;
+  if (!dailyClaimed && count > 0) return translate(motivation.daily, { count });
+  if (approachingSite) {
+    const metres = Math.round(approachingSite.distance * 1000);
+    return translate(motivation.approaching, { name: translate(approachingSite.name), metres });
+  }
+  return describeMilestone(context, voice, 3) || null;
+}
 
 export type ClosingLineMood = keyof typeof GUIDE_TEXTS.closings;
 

@@ -10,9 +10,9 @@ import { LANGUAGE_OPTIONS, useLanguageStore } from '@/translations/useLanguageSt
 
 import { getDynamicActions, ACTION_TOKENS } from './quickActions';
 import { buildNavigatorContext, getNearestSites, planRoute, getTimeOfDay, type PlayerState } from './context';
-import { getGreeting } from './greeting';
+import { getGreeting, getMotivation } from './greeting';
 import { generateHeroResponse, makeHeroQuickActions } from './heroReplies';
-import { getDailyChallengeMessage, getProgressSummary } from './progress';
+import { getDailyChallengeMessage, getProgressSummary, getStreakMessage } from './progress';
 import { buildHeroPrompt, buildNavigatorPrompt } from './systemPrompts';
 import { generateResponse } from './generateResponse';
 import { getSiteOfSubject } from './questionParts';
@@ -20,6 +20,7 @@ import { understandQuestion } from './understandQuestion';
 import { toSpokenText } from './guideTextContext';
 
 const NINE = new Date(2027, 0, 1, 9);
+const range = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 const TARNOVO = { latitude: 43.0812, longitude: 25.6485 };
 const voice = { ...createGuideTextContext(useLanguageStore.getState()), random: () => 0 };
 
@@ -120,7 +121,37 @@ test('progress and challenge are told as they stand', () => {
   );
 });
 
-const range = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
+test('days in a row are praised in the greeting and the progress', () => {
+  expect(getGreeting(about({ streakDays: 3, location: TARNOVO }), voice)).toMatch(
+    /🔥 \*\*3 дни поред!\*\* Историята[^]*обекта посетени\n🔥 Серия: 3 дни\n/,
+  );
+  expect(getProgressSummary(about({ streakDays: 1 }), voice)).toContain('(0%)\n🔥 **Серия:** 1 ден поред\n');
+  const messages = [0, 1, 2, 3, 7, 14, 30].map((streakDays) =>
+    getStreakMessage(about({ streakDays }), voice),
+  );
+  expect(messages).toEqual([
+    '💤 Нямаш активна серия. Посети обект днес за да започнеш!',
+    '🔥 Серия: **1** ден. Не спирай!',
+    '🔥 Серия: **2** дни. Не спирай!',
+    '🔥 **3 дни** поред! Продължавай!',
+    '🔥 **7 дни!** Седмица поред — бонус 75 XP!',
+    '🔥🔥 **14 дни!** Невероятно постижение!',
+    '🔥🔥🔥 **30 дни!** Ти си легенда!',
+  ]);
+});
+
+test.each<[Partial<PlayerState>, string | null]>([
+  [{ totalXP: 2900 }, '🚀 Още само **100 XP** до ниво **4**! Толкова си близо!'],
+  [{ totalXP: 60_000, dailyVisitsToday: 1 }, '🎯 Посети още **1** обект за **+50 XP** бонус!'],
+  [
+    { dailyClaimed: true, location: fromRila(0.3) },
+    '📍 **Рилски манастир ⭐ ЮНЕСКО** е на само **300м**! Какво чакаш?',
+  ],
+  [{ dailyClaimed: true, visitedIds: new Set(range(8)) }, '🏅 Още **2** обекта до **10** посетени!'],
+  [{ dailyClaimed: true, visitedIds: new Set(range(6)) }, null],
+])('names the nearest goal (%#)', (traveller, goal) => {
+  expect(getMotivation(about(traveller), voice)).toBe(goal);
+});
 
 test('the model hears where to eat, also when one has been there, and only what is near', () => {
   const here = buildNavigatorPrompt(

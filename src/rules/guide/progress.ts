@@ -1,15 +1,15 @@
-import { GUIDE_TEXTS } from '@/data/guide/texts';
+import { GUIDE_TEXTS, UNUSED_GUIDE_TEXTS } from '@/data/guide/texts';
 import { NTO_100 } from '@/data/sites';
 
 import type { NavigatorContext } from './context';
 import { formatProgressBar, type GuideTextContext } from './guideTextContext';
 
 const { progress, daily } = GUIDE_TEXTS;
+const { streak } = UNUSED_GUIDE_TEXTS;
 
 const MILESTONES = [10, 25, 50, 75, 100, 150, 200];
-/** A milestone or level is announced when it is this near. */
-const SITES_LEFT = 5;
-const PERCENT_DONE = 80;
+/** A level is announced when this much of the way to it is done. */
+export const NEAR_LEVEL_PERCENT = 80;
 
 export function describeLevel(
   { level, xpToNext }: NavigatorContext,
@@ -25,30 +25,39 @@ export function describeLevel(
 export const describeNextLevel = (
   { level, xpToNext }: NavigatorContext,
   { translate }: GuideTextContext,
+  text: string = progress.nextLevel,
 ): string =>
-  xpToNext
-    ? translate(progress.nextLevel, { xp: xpToNext.needed - xpToNext.current, level: level.level + 1 })
-    : '';
+  xpToNext ? translate(text, { xp: xpToNext.needed - xpToNext.current, level: level.level + 1 }) : '';
 
-function getMotivation(context: NavigatorContext, voice: GuideTextContext): string {
-  const { xpToNext, visitedIds } = context;
-  if (xpToNext && xpToNext.percent >= PERCENT_DONE) return describeNextLevel(context, voice);
+/** How many sites are missing for the next round number. Empty when more than `maxCount` are. */
+export function describeMilestone(
+  { visitedIds }: NavigatorContext,
+  { translate }: GuideTextContext,
+  maxCount: number,
+): string {
   const milestone = MILESTONES.find((sites) => sites > visitedIds.size) ?? Infinity;
   const count = milestone - visitedIds.size;
-  return count <= SITES_LEFT ? voice.translate(progress.milestone, { count, milestone }) : '';
+  return count <= maxCount ? translate(progress.milestone, { count, milestone }) : '';
 }
 
+const describeNextGoal = (context: NavigatorContext, voice: GuideTextContext): string =>
+  context.xpToNext && context.xpToNext.percent >= NEAR_LEVEL_PERCENT
+    ? describeNextLevel(context, voice)
+    : describeMilestone(context, voice, 5);
+
 export function getProgressSummary(context: NavigatorContext, voice: GuideTextContext): string {
-  const { visitedIds, dailyVisitsToday: count, dailyTarget: target, dailyClaimed, xpToNext } = context;
+  const { visitedIds, dailyVisitsToday: count, dailyTarget: target, dailyClaimed } = context;
+  const { xpToNext, streakDays } = context;
   const { translate } = voice;
   const total = NTO_100.length;
   const percent = Math.round((visitedIds.size / total) * 100);
-  const motivation = getMotivation(context, voice);
+  const goal = describeNextGoal(context, voice);
   return [
     ...describeLevel(context, voice),
     ...(xpToNext ? [] : [translate(progress.topLevel)]),
     '',
     translate(progress.visited, { visited: visitedIds.size, total, percent }),
+    ...(streakDays > 0 ? [translate(streak.summary, { count: streakDays })] : []),
     '',
     translate(progress.today, { count, target }),
     ...(dailyClaimed
@@ -56,7 +65,7 @@ export function getProgressSummary(context: NavigatorContext, voice: GuideTextCo
       : count >= target
         ? [translate(progress.bonusReady)]
         : []),
-    ...(motivation ? ['', motivation] : []),
+    ...(goal ? ['', goal] : []),
   ].join('\n');
 }
 
@@ -71,4 +80,14 @@ export function getDailyChallengeMessage(context: NavigatorContext, { translate 
     translate(daily.left, { count: target - visits }),
     translate(daily.prize),
   ].join('\n');
+}
+
+/** No screen shows it yet. */
+export function getStreakMessage(
+  { streakDays: count }: NavigatorContext,
+  { translate }: GuideTextContext,
+): string {
+  if (count === 0) return translate(streak.none);
+  const [, text] = streak.long.find(([days]) => count >= days) ?? [];
+  return translate(text ?? streak.short, { count });
 }
