@@ -6,21 +6,21 @@ import { reportMeasurement } from './shared/report';
 
 /**
  * Compares the time to open pages in Bulgarian and in Greek, the language with the most text, on a processor slowed
- * four times.
+ * four times. The first screen takes a tenth to a fifth longer: only Bulgarian is part of the start bundle, and reading
+ * another language takes about 20 ms on a fast computer.
  */
 const PAGES = [
-  { name: 'first screen', path: '/', testId: 'splash' },
-  { name: 'home', path: '/home', testId: 'home' },
-  { name: 'site page', path: '/nto/64', testId: 'navigate' },
+  { name: 'first screen', path: '/', testId: 'splash', atMost: 1.3 },
+  { name: 'home', path: '/home', testId: 'home', atMost: 1.15 },
+  { name: 'site page', path: '/nto/64', testId: 'navigate', atMost: 1.15 },
 ];
-const RUNS = 7;
-const MAX_RATIO = 1.15;
+const RUNS = 15;
 
 async function main() {
   const { startServer } = await import('../scripts/server/server');
   const server = await startServer({ fresh: true, web: 'built' });
   const browser = await chromium.launch(await getBrowserLaunchOptions());
-  for (const { name, path, testId } of PAGES) {
+  for (const { name, path, testId, atMost } of PAGES) {
     const times = { bg: [] as number[], el: [] as number[] };
     for (let run = 0; run <= RUNS; run += 1) {
       for (const locale of ['bg', 'el'] as const) {
@@ -31,7 +31,7 @@ async function main() {
     }
     const [bulgarian, greek] = [median(times.bg), median(times.el)];
     console.log(`${name}: ${bulgarian.toFixed(0)} ms in Bulgarian, ${greek.toFixed(0)} ms in Greek`);
-    reportMeasurement(name, greek / bulgarian, 'times as long', { atMost: MAX_RATIO });
+    reportMeasurement(name, greek / bulgarian, 'times as long', { atMost });
   }
   await browser.close();
   await server.close();
