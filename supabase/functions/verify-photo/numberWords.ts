@@ -8,7 +8,8 @@ const ONES = [
   'шест',
   'сед(?:е)?м',
   'ос(?:е)?м',
-  'девет',
+  // Nine and ten also in Russian, where they differ by one letter, like a typing error.
+  'дев(?:ет|ять)',
 ];
 const ONES_IN_COMPOUNDS = ['един', 'два', 'три', 'четири', 'пет', 'шест', 'седем', 'осем', 'девет'];
 const TEEN_ENDING = 'на(?:десет|йсет)';
@@ -19,7 +20,7 @@ const numberForms = (stem: string, value: number) =>
 
 const NUMBER_WORDS = [
   ...ONES.map((stem, index) => numberForms(stem, index + 1)),
-  numberForms('десет', 10),
+  numberForms('дес(?:ет|ять)', 10),
   ...ONES_IN_COMPOUNDS.map((one, index) => numberForms(one + TEEN_ENDING, index + 11)),
   numberForms('двад?(?:есет|йсет)', 20),
   numberForms('три(?:десет|йсет)', 30),
