@@ -31,3 +31,11 @@ it('returns an empty error without a network, so that the button shows its own m
   jest.spyOn(global, 'fetch').mockRejectedValue(new Error('Network request failed'));
   expect(await shareVisitToFacebook(post)).toEqual({ success: false, error: '' });
 });
+
+it('sends the whole post to the function', async () => {
+  const fetch = mockResponse(200, '{"success":true}');
+  await shareVisitToFacebook(post);
+  const [address, request] = fetch.mock.lastCall!;
+  expect(address).toMatch(/\/functions\/v1\/fb-share$/);
+  expect(JSON.parse(request!.body as string)).toEqual(post);
+});
