@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
     minHeight: minTouchSize,
     minWidth: 220,
     paddingHorizontal: space.l,
+    paddingVertical: space.s,
     borderRadius: radius.card,
     backgroundColor: colors.facebook,
   },
