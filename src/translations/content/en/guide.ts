@@ -235,7 +235,7 @@ export const texts: GuideTexts = {
         'antifreeze acid_ cleaning_fl cleaning_pr washing_up dishwasher dangling hanging_off going_to_fall ' +
         'gonna_fall isnt_here_ hanging_on_to hanging_on_by hanging_onto toxic cant_see_my crushed_ fluid_ ' +
         'cleaning_st nowhere_ going_blue went_blue is_locked_in_ gone_a_weird_col ' +
-        'at_the_bottom_of_the_pool took_all_my_pills drifted_off_on_a',
+        'is_at_the_bottom_of_the_pool took_all_my_pills drifted_off_on_a',
     },
     carAccident: {
       words: 'car_ cars_ van_ camper engine motorway highway hood_ bonnet we_crashed',
