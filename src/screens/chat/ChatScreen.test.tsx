@@ -75,6 +75,13 @@ test('who types on while an answer is awaited keeps the words, and is answered i
   expect(await screen.findByText(/Здравей, пътешественик! Аз съм Васил Левски\./)).toBeTruthy();
 });
 
+test('a hero sends to 112 who calls for help, without waiting for the server', async () => {
+  open('/chat?hero=levski');
+  ask('Помощ, баща ми падна и не мърда');
+  expect(await screen.findByText(/^🆘[^]*112/)).toBeTruthy();
+  expect(sendChatMessage).not.toHaveBeenCalled();
+});
+
 test('the bonus of the day is paid once, however often one presses', async () => {
   const claimDailyBonus = jest.fn(async () => 50);
   useNTOVisitStore.setState({
