@@ -5,7 +5,7 @@ import { VictoryScreen } from '@/components/reveal';
 import { celebrate } from '@/components/reveal/celebrate';
 import { NTO_100 } from '@/data/sites';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-import { useVictoryStore } from '@/stores/useVictoryStore';
+import { isVictoryDue, useVictoryStore } from '@/stores/useVictoryStore';
 
 const SITE_COUNT = NTO_100.length;
 
@@ -15,13 +15,12 @@ export function useCelebrateVictory(): void {
     () =>
       useNTOVisitStore.subscribe((now, before) => {
         const isWon = before.visitedIds.size < SITE_COUNT && now.visitedIds.size >= SITE_COUNT;
-        if (isWon && now.loadedUpdates === before.loadedUpdates)
-          void useVictoryStore.getState().markAllVisited();
+        if (isWon && now.loadedUpdates === before.loadedUpdates) useVictoryStore.getState().markAllVisited();
       }),
     [],
   );
 
-  const isDue = useVictoryStore((state) => state.isPending);
+  const isDue = useVictoryStore(isVictoryDue);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isDue || !isFocused) return;

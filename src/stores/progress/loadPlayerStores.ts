@@ -16,6 +16,7 @@ import '@/stores/useShopStore';
 import '@/stores/useSiteQuizStore';
 import '@/stores/useSongUnlockStore';
 import '@/stores/useTransferStore';
+import '@/stores/useVictoryStore';
 
 import './submitTaskPhoto';
 import './useNewItems';
