@@ -173,6 +173,17 @@ describe('with a bad network', () => {
     expect(phone.backend.log).not.toContain('POST /rest/v1/users');
   });
 
+  test('loads the profile soon after a long time with a weak signal', async () => {
+    const { fetch } = phone.backend;
+    global.fetch = (input, init) =>
+      String(input).includes('/rest/') ? Promise.reject(new TypeError('lost')) : fetch(input, init);
+    await during(app.auth().signIn(...ELENA), 600_000);
+    expect(app.auth()).toMatchObject({ user: null, isAuthenticated: true });
+    global.fetch = fetch;
+    await pass(30_000);
+    expect(app.auth().user?.display_name).toBe('Елена');
+  });
+
   test('ends a sign-in without an answer with its own error', async () => {
     phone.backend.delayResponses('/auth/v1/token');
     await expect(during(app.auth().signIn(...ELENA), 20_000)).rejects.toThrow('timeout');

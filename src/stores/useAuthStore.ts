@@ -154,7 +154,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
         console.warn('onAuthStateChange profile load error:', error);
       }
       await new Promise((resolve) => setTimeout(resolve, pauseMs));
-      pauseMs = Math.min(2 * pauseMs, 300_000);
+      pauseMs = Math.min(2 * pauseMs, 30_000);
     }
   }
 
