@@ -12,7 +12,7 @@ interface Account {
 }
 
 interface Fixtures {
-  /** Registers a new player on the server and signs in by the login page. The page then shows the home tab. */
+  /** Registers a new player on the server and signs in. */
   signedIn: (page: Page, account?: Partial<Account>) => Promise<Account>;
 }
 
@@ -24,6 +24,16 @@ export const getPointsOnPhone = (page: Page): Promise<number> =>
   });
 
 let count = 0;
+
+/** Signs in by the login page. The page then shows the home tab. */
+export async function signIn(page: Page, { email, password }: Pick<Account, 'email' | 'password'>) {
+  await page.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
+  await page.goto('/login');
+  await page.getByTestId('email').fill(email);
+  await page.getByTestId('password').fill(password);
+  await page.getByTestId('login').click();
+  await page.waitForURL('**/home');
+}
 
 export const test = base.extend<Fixtures, { server: RunningServer }>({
   launchOptions: [async ({}, use) => use(await getBrowserLaunchOptions()), { scope: 'worker' }],
@@ -66,12 +76,7 @@ export const test = base.extend<Fixtures, { server: RunningServer }>({
         body: JSON.stringify({ email, password, data: { display_name: name } }),
       });
       if (!response.ok) throw new Error(`sign-up: ${await response.text()}`);
-      await page.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
-      await page.goto('/login');
-      await page.getByTestId('email').fill(email);
-      await page.getByTestId('password').fill(password);
-      await page.getByTestId('login').click();
-      await page.waitForURL('**/home');
+      await signIn(page, account);
       return account;
     });
   },

@@ -1,4 +1,7 @@
-import { expect, test } from './fixtures';
+import { getSiteById } from '../src/data/sites';
+
+import { closeSlotMachine, declineQuiz } from './celebrations';
+import { expect, signIn, test } from './fixtures';
 
 test('a player sends points to another, and both see the transfer', async ({ browser, server, signedIn }) => {
   const [anna, boris] = await Promise.all([browser.newPage(), browser.newPage()]);
@@ -40,7 +43,7 @@ test('a booster that was bought on one phone is active on another', async ({
   server,
   signedIn,
 }) => {
-  const { email, password } = await signedIn(page, { name: 'Яна Купувачева' });
+  const account = await signedIn(page, { name: 'Яна Купувачева' });
   await server.sql(`update public.users set xp = 3500 where display_name = 'Яна Купувачева'`);
   await page.goto('/shop');
   await expect(page.getByTestId('points')).toHaveText(/3\s500/);
@@ -51,13 +54,49 @@ test('a booster that was bought on one phone is active on another', async ({
   await expect(page.getByTestId('active-booster')).toContainText('Изтича след 24ч');
 
   const otherPhone = await browser.newPage();
-  await otherPhone.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
-  await otherPhone.goto('/login');
-  await otherPhone.getByTestId('email').fill(email);
-  await otherPhone.getByTestId('password').fill(password);
-  await otherPhone.getByTestId('login').click();
-  await otherPhone.waitForURL('**/home');
+  await signIn(otherPhone, account);
   await otherPhone.goto('/shop');
   await expect(otherPhone.getByTestId('points')).toHaveText(/1\s500/);
   await expect(otherPhone.getByTestId('active-booster')).toBeVisible();
+});
+
+test('a second phone completes a group of sites, and everything shows the same points', async ({
+  browser,
+  server,
+  signedIn,
+}) => {
+  const group = [32, 33];
+  const phones = await Promise.all(
+    group.map((siteId) =>
+      browser.newPage({ permissions: ['geolocation'], geolocation: getSiteById(siteId)! }),
+    ),
+  );
+  const account = await signedIn(phones[0]!, { name: 'Рада Двукатова' });
+  await signIn(phones[1]!, account);
+  const getPoints = async () => {
+    const [row] = await server.sql<{ xp: number }>(
+      `select xp from public.users where display_name = 'Рада Двукатова'`,
+    );
+    return row!.xp;
+  };
+
+  let total = 0;
+  for (const [index, phone] of phones.entries()) {
+    await phone.clock.install();
+    await phone.getByTestId(`nearby-${group[index]}`).click();
+    await phone.getByTestId('check-in').click();
+    await declineQuiz(phone);
+    if (index === 1) await expect(phone.getByTestId('slot-machine')).toContainText('⭐ Белоградчик');
+    total += await closeSlotMachine(phone);
+    await expect.poll(getPoints).toBe(total);
+  }
+
+  for (const phone of phones) {
+    await phone.goto('/home');
+    await expect(phone.getByTestId('points')).toContainText(`${total}`);
+    await phone.goto('/leaderboard');
+    await expect(phone.getByTestId('own-rank').first()).toContainText(`${total}`);
+    await phone.goto('/settings');
+    await expect(phone.getByTestId('player-card')).toContainText(`${total}`);
+  }
 });
