@@ -184,6 +184,15 @@ describe('with a bad network', () => {
     expect(app.auth().user?.display_name).toBe('Елена');
   });
 
+  test('signs in within ten seconds when the profile does not come', async () => {
+    const release = phone.backend.delayResponses('/rest/v1/users');
+    await during(app.auth().signIn(...ELENA), 10_000);
+    expect(app.auth()).toMatchObject({ user: null, isAuthenticated: true });
+    release();
+    await pass(30_000);
+    expect(app.auth().user?.display_name).toBe('Елена');
+  });
+
   test('ends a sign-in without an answer with its own error', async () => {
     phone.backend.delayResponses('/auth/v1/token');
     await expect(during(app.auth().signIn(...ELENA), 20_000)).rejects.toThrow('timeout');

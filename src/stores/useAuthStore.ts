@@ -21,7 +21,7 @@ import {
   loadStoredSession,
 } from '@/services/lastPlayer';
 import { readText, removeKeys } from '@/services/storage';
-import { withTimeout } from '@/services/tasks';
+import { LOADING_TIMEOUT_MS, withTimeout } from '@/services/tasks';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { removePlayerFromSharedData } from './player/removePlayerFromSharedData';
@@ -133,7 +133,10 @@ export const useAuthStore = create<AuthState>()((set, get) => {
   async function completeSignIn(session: Session | null): Promise<void> {
     if (!session?.user) return;
     const ownNumber = setCurrentPlayer(session.user.id);
-    const row = await loadUserRow<UserProfile>(session.user.id).catch(() => null);
+    // With a weak signal the player does not wait on the login page: `loadSession` goes on trying.
+    const row = await withTimeout(LOADING_TIMEOUT_MS, loadUserRow<UserProfile>(session.user.id)).catch(
+      () => null,
+    );
     if (ownNumber === sessionNumber) await startSession(ownNumber, session, row);
   }
 
