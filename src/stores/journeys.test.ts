@@ -422,7 +422,8 @@ async function play(steps: Journey) {
     const affected = step.do === 'network' && on < 2 ? appWindows.slice(0, 2) : [appWindows[on]!];
     if (step.do === 'storage' && on < 2) continue;
     for (const appWindow of affected) appWindow.do(step).catch(() => undefined);
-    await pass(then);
+    // Two phones never buy in the same millisecond, which is in the id of a purchase.
+    await pass(then + 0.001);
   }
 
   // Finally the network is back, and every player signs in on both devices.
