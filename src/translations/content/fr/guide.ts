@@ -204,7 +204,8 @@ export const texts: GuideTexts = {
         's_est_tue gele_ gelee_ en_a_mange malade plu_la_ plu_mon_ plu_ma_ e_tombe c_tombe tape_ lampe ' +
         'pend_ suspendu_a accroche_a accrochee_a a_reveiller emportes_par emportees_par s_est_separe ' +
         'bouche_est bizarrement s_est_sauve produit_de_net face_contre_terre ete_renverse ' +
-        'renversee_par_un renverse_par_un visage_qui_tombe est_au_fond_de_la_piscine ne_voit_plus_d_un_',
+        'renversee_par_un renverse_par_un visage_qui_tombe est_au_fond_de_la_piscine ne_voit_plus_d_un_ ' +
+        'rocher_sur_la_t',
     },
     carAccident: {
       words: 'voiture_ moteur_ autoroute capot_ camionnette',
@@ -339,7 +340,8 @@ export const texts: GuideTexts = {
         'est_fait_braquer nous_a_braque m_a_braque la_corde_a_lache$ la_corde_a_casse$ ' +
         'on_est_suspendus_au_tele effondree_sur_nous effondre_sur_nous recu_une_pierre_sur_la_tete ' +
         'brule_il_y_a_des_gens parapente_s_est_ecrase mange_de_la_mort_aux_rats clou_dans_le_pied ' +
-        'peux_plus_marcher peut_plus_marcher',
+        'peux_plus_marcher peut_plus_marcher veux_me_jeter_dans_le_vide medicaments_d_un_coup ' +
+        'moto_m_a_renverse seuls_la_nuit',
       answer:
         '🆘 En cas d’urgence, appelle le **112**. C’est gratuit, et un seul numéro joint médecins, police, pompiers et secours en montagne.\n\nDis ce qui s’est passé, combien vous êtes et où vous êtes. Reste en ligne jusqu’à ce qu’on te dise de raccrocher.',
     },
