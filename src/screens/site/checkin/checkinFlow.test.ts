@@ -78,6 +78,7 @@ test('shows the card of a passed quiz in the summary, unless the visit has broug
     flow.cardWon(quizCard);
     flow.cardQuizClosed();
     expect(flow.getState().summary.card).toBe(visitCard ?? quizCard);
+    expect(rows()).toEqual(['Посещение', 'Куиз бонус']);
     flow.stop();
   }
 });
