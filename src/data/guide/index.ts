@@ -7,6 +7,7 @@ import {
   DEPARTURE_WORDS,
   DISCOUNT_WORDS,
   HERO_DEED_WORDS,
+  HERO_PAST_WORDS,
   HERO_QUESTION_WORDS,
   INTENTS,
   PLURAL_WORDS,
@@ -33,6 +34,7 @@ export const GUIDE = {
   siteNicknames: SITE_NICKNAMES,
   heroDeeds: HERO_DEED_WORDS,
   heroQuestions: HERO_QUESTION_WORDS,
+  heroPast: HERO_PAST_WORDS,
   synonyms: SYNONYMS,
   whoWords: WHO_WORDS,
 };
