@@ -15,7 +15,6 @@ import { useShopStore } from '@/stores/useShopStore';
 import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
 
 import { getBadgeInput } from './badgeInput';
-import type { SeenListKey } from './useNewItems';
 
 const getVisitedIds = () => useNTOVisitStore.getState().visitedIds;
 const getPassedQuizzes = () => useCardQuizStore.getState().passedCardIds;
@@ -55,7 +54,7 @@ export const COLLECTED_ID_GETTERS = {
     );
     return [...open.map((poem) => poem.id), ...useSongUnlockStore.getState().unlockedSongIds];
   },
-} satisfies Record<SeenListKey, () => readonly string[]>;
+};
 
 export type CollectionKey = 'badges' | 'cards' | 'missions' | 'heroes' | 'myths' | 'poetry' | 'ar-rewards';
 

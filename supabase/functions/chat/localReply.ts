@@ -1,4 +1,4 @@
-import type { ChatTurn } from './handler.ts';
+export type ChatTurn = { role: 'user' | 'assistant'; content: string };
 
 /** The heading in the story of a hero that answers a question. The first part of a story has no heading. */
 const HEADING_BY_QUESTION: readonly (readonly [question: RegExp, heading: string])[] = [
