@@ -46,7 +46,6 @@ const layerRules = (layer, paths) =>
       {
         group: forbiddenFolders[layer].flatMap((folder) => [`@/${folder}`, `@/${folder}/**`]),
         message: `src/${layer} must not import from this folder: see eslint.config.js.`,
-        allowTypeImports: true,
       },
       ...(layer === 'data' || layer === 'rules'
         ? [
