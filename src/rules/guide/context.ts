@@ -49,7 +49,7 @@ export interface PlayerState {
 const ARRIVING_KM = 0.2;
 const APPROACHING_KM = 0.5;
 /** Farther than this from every site, the player is in no known town. */
-const IN_TOWN_KM = 30;
+export const IN_TOWN_KM = 30;
 
 export const kmBetween = (from: Position, to: Position): number => getDistanceMetres(from, to) / 1000;
 

@@ -13,6 +13,7 @@ import {
   isString,
   isUndefinedOr,
   parseJson,
+  parseValidItems,
   isRecordOf,
   hasShape,
 } from '@/services/storage';
@@ -46,10 +47,6 @@ export const PENDING_PROGRESS_KEYS = [UNSENT, UNSETTLED] as const;
 const MAX_XP = 1_000_000;
 
 const isSite: TypeGuard<number> = (value): value is number => isNumber(value) && value in NTO_TO_PLACE_ID;
-
-/** Drops invalid items of a list. The account would refuse a whole report because of one of them. */
-const parseValidItems = <T>(text: string | null | undefined, check: TypeGuard<T>): T[] =>
-  parseJson<unknown[]>(text, Array.isArray, []).filter(check);
 
 const ownVisit = hasShape<PhoneCheckin>({ player: isString, siteId: isSite });
 const credit = hasShape<PendingXP>({
