@@ -79,7 +79,6 @@ export const page: NTOContent = {
     reward: { badge: 'Гражданин на Бонония', title: 'Човек с римска виза', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

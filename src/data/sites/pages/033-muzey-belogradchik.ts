@@ -81,7 +81,6 @@ export const page: NTOContent = {
     reward: { badge: 'Стопанин за един час', title: 'Приятел на Пановата къща', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

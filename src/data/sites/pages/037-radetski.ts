@@ -98,6 +98,7 @@ export const page: NTOContent = {
     reward: { badge: 'Билет без връщане', title: 'Юнга на Радецки', xp: 110 },
   },
   historicalRoute: 'heroes-revolution',
+  arAvailable: true,
   audioAvailable: false,
   funFact: quiz.funFact,
   quiz,

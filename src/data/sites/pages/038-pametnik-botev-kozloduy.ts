@@ -75,7 +75,6 @@ export const page: NTOContent = {
     reward: { badge: 'Двеста и първият', title: 'Пръв на брега', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -75,7 +75,6 @@ export const page: NTOContent = {
     reward: { badge: 'Пъпът на картата', title: 'Човек по средата', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

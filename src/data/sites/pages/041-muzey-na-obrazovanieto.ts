@@ -79,7 +79,6 @@ export const page: NTOContent = {
     reward: { badge: 'Отличник по спомени', title: 'Дежурен на класа', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

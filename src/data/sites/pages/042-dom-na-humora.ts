@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Почетен габровец', title: 'Пестелив само на тъга', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Чиракът на Фичето', title: 'Здрав като мост', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

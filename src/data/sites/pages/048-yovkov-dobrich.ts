@@ -75,7 +75,6 @@ export const page: NTOContent = {
     reward: { badge: 'Слушател от Антимовския хан', title: 'Приятел на бялата лястовица', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Майстор на сгънатото', title: 'Ценител на белия лист', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -75,7 +75,6 @@ export const page: NTOContent = {
     reward: { badge: 'Водолаз на сухо', title: 'Гражданин на Бизоне', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

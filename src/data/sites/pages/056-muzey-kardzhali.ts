@@ -76,7 +76,6 @@ export const page: NTOContent = {
     reward: { badge: 'Ученик на везира', title: 'Събирач на камъни', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

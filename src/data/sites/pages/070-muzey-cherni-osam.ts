@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Тих като рис', title: 'Приятел на Балкана', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Чирак с чисти ръце', title: 'Приятел на глината', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Гост на чардака', title: 'Роднина за една вечер', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Писар на съда', title: 'Помирител от Берковица', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -79,7 +79,6 @@ export const page: NTOContent = {
     reward: { badge: 'Модел с търпение', title: 'Четка от рода', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Градинар на ореха', title: 'Познавач на длето и лист', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

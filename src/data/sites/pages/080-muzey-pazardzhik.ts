@@ -72,7 +72,6 @@ export const page: NTOContent = {
     reward: { badge: 'Търговец на чудеса', title: 'Клиент от осмото хилядолетие', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

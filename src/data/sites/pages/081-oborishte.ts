@@ -97,6 +97,7 @@ export const page: NTOContent = {
     reward: { badge: 'Народен пратеник', title: 'Съзаклятник от Оборище', xp: 115 },
   },
   historicalRoute: 'april-uprising',
+  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

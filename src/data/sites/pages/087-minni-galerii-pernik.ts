@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Човек от втора смяна', title: 'Приятел на лампата', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

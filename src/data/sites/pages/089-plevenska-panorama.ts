@@ -97,7 +97,6 @@ export const page: NTOContent = {
     reward: { badge: 'Очевидец', title: 'Пазител на хоризонта', xp: 115 },
   },
   historicalRoute: 'liberation-war',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Гост с висока шапка', title: 'Познавач на извитите линии', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

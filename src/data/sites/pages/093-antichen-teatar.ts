@@ -98,7 +98,6 @@ export const page: NTOContent = {
     reward: { badge: 'Първи ред', title: 'Любимец на публиката', xp: 115 },
   },
   historicalRoute: 'thracian-heritage',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Пазител на паролата', title: 'Сестра на тишината', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

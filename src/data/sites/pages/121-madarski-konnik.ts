@@ -97,7 +97,6 @@ export const page: NTOContent = {
     reward: { badge: 'Ездач от скалата', title: 'Пратеник на хана', xp: 115 },
   },
   historicalRoute: 'bulgarian-tsars',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

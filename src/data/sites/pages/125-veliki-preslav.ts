@@ -102,7 +102,6 @@ export const page: NTOContent = {
     reward: { badge: 'Златен век', title: 'Книжовник на Симеон', xp: 115 },
   },
   historicalRoute: 'bulgarian-tsars',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

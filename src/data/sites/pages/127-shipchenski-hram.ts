@@ -102,7 +102,6 @@ export const page: NTOContent = {
     reward: { badge: 'Шипченски камбани', title: 'Пазител на гласовете', xp: 115 },
   },
   historicalRoute: 'liberation-war',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

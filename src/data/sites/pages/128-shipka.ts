@@ -109,7 +109,6 @@ export const page: NTOContent = {
     reward: { badge: 'Опълченец', title: 'Защитник на прохода', xp: 110 },
   },
   historicalRoute: 'liberation-war',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -105,7 +105,6 @@ export const page: NTOContent = {
     reward: { badge: 'Асенова твърдина', title: 'Страж на долината', xp: 115 },
   },
   historicalRoute: 'medieval-bulgaria',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

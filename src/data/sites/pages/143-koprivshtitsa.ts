@@ -101,7 +101,6 @@ export const page: NTOContent = {
     reward: { badge: 'Цветовете на Копривщица', title: 'Копривщенец по сърце', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -99,7 +99,6 @@ export const page: NTOContent = {
     reward: { badge: 'Панагюрско съкровище', title: 'Приятел на занаятчиите', xp: 110 },
   },
   historicalRoute: 'april-uprising',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

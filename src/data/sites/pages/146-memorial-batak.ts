@@ -75,7 +75,6 @@ export const page: NTOContent = {
     reward: { badge: 'Свидетел на хълма', title: 'Човек, който спря', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

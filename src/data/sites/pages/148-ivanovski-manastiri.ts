@@ -97,7 +97,6 @@ export const page: NTOContent = {
     reward: { badge: 'Светлина в скалата', title: 'Ученик на Йоаким', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

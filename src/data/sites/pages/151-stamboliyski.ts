@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Оратор от верандата', title: 'Депутат за един следобед', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Ученик на Хаджи Стоян', title: 'Претеглен и одобрен', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

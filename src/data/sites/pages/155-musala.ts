@@ -99,7 +99,6 @@ export const page: NTOContent = {
     reward: { badge: 'Покривът на Балканите', title: 'Първенец на Рила', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Каменен пощальон', title: 'Приятел на Диана', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -94,7 +94,6 @@ export const page: NTOContent = {
     reward: { badge: 'Птица от камъчета', title: 'Гост на епископския двор', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Гражданин на гората', title: 'Стража на Росица', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

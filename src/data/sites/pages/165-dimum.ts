@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Честен контрабандист', title: 'Писар на границата', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -91,7 +91,6 @@ export const page: NTOContent = {
     reward: { badge: 'Роженски астероид', title: 'Нощна смяна', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

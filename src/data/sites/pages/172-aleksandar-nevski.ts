@@ -110,7 +110,6 @@ export const page: NTOContent = {
     reward: { badge: 'Златният купол', title: 'Гост на катедралата', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Преминал без сянка', title: 'Приятел на Арда', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -79,7 +79,6 @@ export const page: NTOContent = {
     reward: { badge: 'Ботаник на камъка', title: 'Пети в редичката', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

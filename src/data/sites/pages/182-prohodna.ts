@@ -75,7 +75,6 @@ export const page: NTOContent = {
     reward: { badge: 'Мигнал последен', title: 'Под поглед', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

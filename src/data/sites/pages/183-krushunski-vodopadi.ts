@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Вода с търпение', title: 'Мокър до глезена', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

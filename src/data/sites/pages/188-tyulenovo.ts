@@ -75,7 +75,6 @@ export const page: NTOContent = {
     reward: { badge: 'Съсед на тюлена', title: 'Човек от ръба', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -75,7 +75,6 @@ export const page: NTOContent = {
     reward: { badge: 'Капитан без кораб', title: 'Пазач на подковата', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -103,7 +103,6 @@ export const page: NTOContent = {
     reward: { badge: 'Бачковски поклонник', title: 'Ученик на Евтимий', xp: 115 },
   },
   historicalRoute: 'monasteries',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -71,7 +71,6 @@ export const page: NTOContent = {
     reward: { badge: 'Каменен кум', title: 'Гост без подарък', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -80,7 +80,6 @@ export const page: NTOContent = {
     reward: { badge: 'Носач на греди', title: 'Приятел на златарите', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -76,7 +76,6 @@ export const page: NTOContent = {
     reward: { badge: 'Точен гост на неточния', title: 'Човек с мокра шапка', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -92,7 +92,6 @@ export const page: NTOContent = {
     reward: { badge: 'Маратон под паветата', title: 'Шампион на Филипопол', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

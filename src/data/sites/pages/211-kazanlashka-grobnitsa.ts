@@ -104,7 +104,6 @@ export const page: NTOContent = {
     reward: { badge: 'Гост на трапезата', title: 'Приятел на траките', xp: 115 },
   },
   historicalRoute: 'thracian-heritage',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -85,7 +85,6 @@ export const page: NTOContent = {
     reward: { badge: 'Пътник на следващия влак', title: 'Човек с хляб в торбата', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

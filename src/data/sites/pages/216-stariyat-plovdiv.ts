@@ -100,7 +100,6 @@ export const page: NTOContent = {
     reward: { badge: 'Трите тепета', title: 'Стар пловдивчанин', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

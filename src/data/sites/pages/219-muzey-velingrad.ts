@@ -74,7 +74,6 @@ export const page: NTOContent = {
     reward: { badge: 'Писач на яйца', title: 'Четвъртото село', xp: 110 },
   },
   historicalRoute: '',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,
