@@ -68,9 +68,6 @@ test('a partner registers a guest house, and a player finds and rates it', async
   await test.step('the partner finds the listing again from the settings and sees the rating', async () => {
     await partner.goto('/settings');
     await partner.getByText('Бизнес партньор?').click();
-    await write('email', 'cherry@velmora.example');
-    await write('password', 'secret1');
-    await press('partner-sign-in');
     await expect(partner.getByTestId('status')).toContainText('Одобрен');
     await partner.goto('/ratings');
     await expect(partner.getByTestId('average')).toHaveText('4.0');
