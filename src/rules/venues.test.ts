@@ -12,7 +12,7 @@ import {
 const business: BusinessListing = {
   id: 'b1',
   name: 'Къща „Двете цепеници"',
-  type: 'guest_house',
+  type: 'chalet',
   description: null,
   city: 'Рила',
   address: 'ул. Първа 5',
