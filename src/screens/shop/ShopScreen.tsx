@@ -75,6 +75,7 @@ export function ShopScreen() {
     const { image, badge } = NTO_STAMP_MAP[siteId]!;
     setConfirmation({
       picture: cdnImage(image, 320),
+      isStamp: true,
       title: t.buyStamp,
       description: `${placeName}\n\n${t.stampQuizNote}`,
       price: DIGITAL_STAMP_PRICE,
