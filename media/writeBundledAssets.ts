@@ -52,7 +52,6 @@ const pictures: Record<string, Entry> = {
   'assets/icon.png': [() => renderAppIcon(1024)],
   'assets/splash-icon.png': [renderLogo],
   'assets/images/adaptive-icon.png': [() => renderAdaptiveIcon(1024)],
-  'assets/images/splash.png': [renderLogo],
   // Phones replace the colors of a notification icon, so only its outline matters.
   'assets/images/notification.png': [() => renderLogoStar(96, '#FFFFFF')],
   'assets/images/favicon.png': [renderLogo, { width: 64 }],
