@@ -19,6 +19,8 @@ export function getDistanceMetres(from: Position, to: Position): number {
   return EARTH_DIAMETER_METRES * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
 }
 
+export const getDistanceKm = (from: Position, to: Position): number => getDistanceMetres(from, to) / 1000;
+
 /** The initial direction from `from` to `to`, in degrees: 0 is north, 90 is east. */
 export function bearingBetween(from: Position, to: Position): number {
   const fromLatitude = toRad(from.latitude);
