@@ -1,4 +1,5 @@
-import { seededRandom } from './particles';
+import { seededRandom } from '@/rules/seededRandom';
+
 import { FIREWORKS as ARTIFACT, FLYING_LIGHTS } from '../tables/artifact';
 import { FIREWORKS, SPARKLES } from '../tables/badge';
 import { SPARKLES as CARD } from '../tables/card';

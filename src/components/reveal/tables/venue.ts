@@ -1,5 +1,6 @@
+import { seededRandom } from '@/rules/seededRandom';
+
 import { computeAnimation, createAnimation } from '../motion/viewAnimation';
-import { seededRandom } from '../motion/particles';
 import { startAt, spring, timing, valueTrack, getValueAt } from '../motion/timeline';
 
 /** Milliseconds until the venue can be rated. */

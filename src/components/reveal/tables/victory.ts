@@ -2,9 +2,9 @@ import { Dimensions } from 'react-native';
 
 import { VICTORY_STAMPS } from '@/data/victoryStamps';
 import { cdnImage } from '@/services/media';
+import { seededRandom } from '@/rules/seededRandom';
 
 import { computeAnimation, createAnimation, type ViewState } from '../motion/viewAnimation';
-import { seededRandom } from '../motion/particles';
 import {
   startAt,
   repeatForever,
