@@ -1,11 +1,8 @@
 import { useMemo } from 'react';
 
-import { HEROES } from '@/data/heroes';
 import { getWonHeroSlugs, canRevealHero } from '@/rules/heroes';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
-
-export const heroBySlug = new Map(HEROES.map((hero) => [hero.slug, hero]));
 
 /** Revealable once the site that unlocks the hero is visited, revealed once the card is scratched away. */
 export type HeroStatus = 'locked' | 'revealable' | 'revealed';
