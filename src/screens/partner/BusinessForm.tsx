@@ -123,7 +123,7 @@ export function BusinessForm() {
           Информация за бизнеса
         </Text>
         <Text center>Стъпка 2 от 2 — Основни данни</Text>
-        <StepIndicator current={2} total={2} />
+        <StepIndicator current={2} />
       </View>
 
       <Card style={styles.card}>

@@ -85,7 +85,7 @@ function AccountStep({ onDone }: { onDone: () => void }) {
           Регистрация
         </Text>
         <Text center>Стъпка 1 от 2 — Създайте акаунт</Text>
-        <StepIndicator current={1} total={2} />
+        <StepIndicator current={1} />
       </View>
       <Card style={{ gap: space.l, padding: space.xl }}>
         <LabelledField label="Имейл">
