@@ -1,6 +1,5 @@
 import {
   placeDrawing,
-  randomBetween,
   drawCircle,
   getDistinctStitchMotif,
   drawStitches,
@@ -10,7 +9,6 @@ import {
   addPaperGrain,
   strokePath,
   paletteColors,
-  polygonPath,
   rayStrokes,
   rectPath,
   renderSvg,
@@ -203,42 +201,6 @@ export function renderShareTemplate(): Picture {
   return addPaperGrain(
     wobbleEdges(renderSvg(createSvg(width, height, drawing)), { scale: 4, frequency: 0.024 }),
     8,
-  );
-}
-
-/** Old paper with an embroidered edge, for the summary of a visit. */
-export function renderVisitSummaryPaper(): Picture {
-  const width = 900;
-  const height = 1400;
-  const random = createRandom(9);
-  const stains = createArray(9, () => {
-    const x = random() * width;
-    const y = random() * height;
-    const r = 90 + random() * 170;
-    return polygonPath(
-      createArray(17, (i) => [
-        x + Math.cos(i * 0.37) * r * randomBetween(random, 0.8, 1.2),
-        y + Math.sin(i * 0.37) * r * randomBetween(random, 0.7, 1.1),
-      ]),
-    );
-  }).join('');
-  const drawing =
-    fillPath(rectPath(0, 0, width, height), paletteColors.parchment) +
-    fillPath(stains, '#E4D3AC') +
-    placeDrawing(450, 470, 1, fillPath(rayStrokes(0, 0, 120, 900, 80, 6, random), '#EFE4C6')) +
-    strokePath(`M30 30H${width - 30}V${height - 30}H30Z`, paletteColors.goldDark, 6) +
-    strokePath(`M44 44H${width - 44}V${height - 44}H44Z`, paletteColors.madder, 3) +
-    drawStitchedBorder(
-      width,
-      height,
-      88,
-      9,
-      [paletteColors.madder, paletteColors.goldDark, paletteColors.oak],
-      6,
-    );
-  return addPaperGrain(
-    wobbleEdges(renderSvg(createSvg(width, height, drawing)), { scale: 3, frequency: 0.024 }),
-    10,
   );
 }
 

@@ -11,17 +11,13 @@ export const paletteColors = {
   madderDark: '#6E1A16',
   madder: '#9B2D20',
   madderLight: '#C9583C',
-  roofCut: '#E08E58',
   forestDark: '#263B27',
   forest: '#3F5A36',
-  indigoDark: '#1D2742',
   indigo: '#23345A',
   indigoLight: '#3E5688',
-  seaDark: '#1C3F4E',
   sea: '#2F6570',
   seaLight: '#6FA39A',
   plum: '#4A2748',
-  plumDark: '#2E1830',
 } as const;
 
 export const stampInkColors = {

@@ -229,7 +229,6 @@ const surfaceColors = {
   sand: ['#DDBE84', '#B08D55', '#F2DDAC'],
   grass: ['#74894C', '#4C6236', '#A9BA74'],
   stone: ['#A3988A', '#71675C', '#CFC6B4'],
-  leaves: ['#B4743A', '#7A4426', '#E3A24A'],
   /** Clear shallow water over pebbles. */
   stream: ['#4F8F8C', '#2F6A6E', '#A8D0C4'],
   /** A painted vault. It is seen from below, but drawn like the things seen from above. */
@@ -280,18 +279,6 @@ function drawTexture(kind: keyof typeof surfaceColors, random: Random): string {
             i % 2 ? goldColor : cream,
           ),
       ).join('');
-    case 'leaves':
-      return ['#8E4A26', '#D98A3A', '#E8B85A', '#A8562E']
-        .map((color) =>
-          fillPath(
-            createArray(90, () => {
-              const [px, py] = [random() * 1220 - 10, random() * 910];
-              return taperedStroke(px, py, random() * 6.28, 40 + random() * 24, 13);
-            }).join(''),
-            color,
-          ),
-        )
-        .join('');
     case 'stream':
       return (
         createArray(70, () => {

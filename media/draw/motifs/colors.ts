@@ -29,7 +29,6 @@ export const darkStrokeColor = (color: string, share = 0.35) =>
 export const inkColor = '#2B1F22';
 export const cream = '#F1DDAE';
 export const white = '#F7EBCB';
-export const ochre = '#DDAA52';
 export const roseColor = '#C9694A';
 export const red = registerPrintColor('#8E2F26', 'ink');
 export const blue = registerPrintColor('#3C5F86', 'ink');
