@@ -145,6 +145,8 @@ export function createExpoModules(clock: FakeClock, fetchFromServer: typeof fetc
     ExpoLocation: {
       getForegroundPermissionsAsync: getPermission,
       requestForegroundPermissionsAsync: getPermission,
+      enableNetworkProviderAsync: async () => undefined,
+      hasServicesEnabledAsync: async () => true,
       getCurrentPositionAsync: async () => ({ coords: { ...position, accuracy: 8 }, timestamp: Date.now() }),
     },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }) },
