@@ -1,15 +1,13 @@
 /**
  * How a question becomes an answer:
  *
- * 1. `answerQuestion` in `screens/chat/answers.ts` gets the question and the conversation.
- * 2. `detectQuestionLanguage` finds the language in which it is typed.
- * 3. `understandQuestion` below finds the intent (the first entry of INTENTS that matches) and the topic: what the
- *    question names, else what the last answer was about or what is nearby.
- * 4. `understandInContext` handles calls for help, "another one" and two questions in one.
- * 5. `answerOne` answers from the app: by ANSWERS_BY_INTENT, with a list of sites, or with `describeTopic`, which
- *    searches the texts with `answerFromTexts`.
- * 6. If that answer is not exact or the question has unknown words, a language model is asked. Without one, the player
- *    gets the answer of step 5, marked as the next best when it is not exact.
+ * 1. `understandInTalk` finds the language in which it is typed (`detectQuestionLanguage`), then the intent and the topic
+ *    (`understandQuestion` below). Its steps add what the talk tells: a call for help goes on, "another one" repeats the
+ *    question before it.
+ * 2. `answerOne` in `screens/chat/answers.ts` answers from the app: by ANSWERS_BY_INTENT, with a list of sites, or with
+ *    `describeTopic`, which searches the texts with `answerFromTexts`.
+ * 3. If that is not exact or the question has unknown words, `findAnswer` asks a language model. Without one, the player
+ *    gets the answer of step 2, marked as the next best when it is not exact.
  */
 import {
   LIST_INTENTS,
