@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { colors, radius, space, minTouchSize } from '@/theme';
+import { colors, paperSheet, radius, space, minTouchSize } from '@/theme';
 
 import { Icon, type IconName } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
@@ -82,6 +82,7 @@ export function DropdownMenu<T extends string | null>(props: Props<T>) {
 
 const styles = StyleSheet.create({
   button: {
+    ...paperSheet,
     flexGrow: 1,
     minHeight: minTouchSize,
     flexDirection: 'row',
@@ -89,12 +90,7 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingLeft: 9,
     paddingRight: 6,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderBottomWidth: 3,
-    borderBottomColor: colors.edge,
     borderRadius: radius.input,
-    backgroundColor: colors.paper,
   },
   menu: {
     position: 'absolute',

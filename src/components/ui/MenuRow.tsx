@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors, radius, space } from '@/theme';
+import { colors, paperSheet, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { Icon, type IconName } from './Icon';
@@ -74,12 +74,7 @@ const styles = StyleSheet.create({
   },
   title: { letterSpacing: 1, marginTop: space.xxl - 8, marginBottom: space.s, marginLeft: space.xs },
   group: {
-    backgroundColor: colors.paper,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderBottomWidth: 3,
-    borderBottomColor: colors.edge,
-    borderRadius: radius.card,
+    ...paperSheet,
     overflow: 'hidden',
   },
   warning: { borderColor: colors.red, borderBottomColor: colors.red },

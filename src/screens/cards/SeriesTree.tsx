@@ -17,7 +17,7 @@ import { getCard, type HeroCard } from '@/data/cards/catalogue';
 import type { HeroSeries } from '@/data/cards/series';
 import { CARD_PRICES } from '@/data/shop';
 import { getSeriesProgress } from '@/rules/cards';
-import { colors, withOpacity, mixColors, radius, space } from '@/theme';
+import { colors, withOpacity, mixColors, paperSheet, radius, space } from '@/theme';
 import { useTc } from '@/translations/useTc';
 
 import type { CardCollection } from './useCardCollection';
@@ -154,16 +154,11 @@ function CollapsedCards({ series, collection }: Pick<Props, 'series' | 'collecti
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   pocket: {
+    ...paperSheet,
     gap: space.s,
     paddingVertical: space.m,
     paddingLeft: 22,
     paddingRight: 14,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderBottomWidth: 3,
-    borderBottomColor: colors.edge,
-    borderRadius: radius.card,
-    backgroundColor: colors.paper,
     overflow: 'hidden',
   },
   whole: { borderColor: colors.gold, borderBottomColor: colors.goldEdge },

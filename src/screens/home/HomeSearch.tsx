@@ -11,7 +11,7 @@ import { useAsyncData } from '@/components/ui/useAsyncData';
 import { CATEGORY_ICONS } from '@/data/sites/categories';
 import { homeSearch, type SearchResult } from '@/rules/homeSearch';
 import { gateAction } from '@/stores/useAuthGate';
-import { colors, bodyTextStyles, radius, space } from '@/theme';
+import { colors, bodyTextStyles, paperSheet, space } from '@/theme';
 import { loadCreatureTales, loadItemTales } from '@/translations/loadContent';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
@@ -135,13 +135,8 @@ function Description({ href }: { href: string }) {
 const styles = StyleSheet.create({
   search: { marginHorizontal: space.l, marginTop: 14, zIndex: 1 },
   results: {
+    ...paperSheet,
     marginTop: space.xs,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderBottomWidth: 3,
-    borderBottomColor: colors.edge,
-    borderRadius: radius.card,
-    backgroundColor: colors.paper,
   },
   row: { paddingHorizontal: 14, paddingVertical: 6 },
 });

@@ -5,7 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { useIsLargeText } from '@/components/ui/useIsLargeText';
 import { getRankColor, getRankEmoji, type LeaderboardRow } from '@/rules/ranking';
 import { pluralize } from '@/rules/textFormat';
-import { colors, radius, space } from '@/theme';
+import { colors, paperSheet, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useFormatters } from '@/translations/useFormatters';
 
@@ -55,18 +55,13 @@ export function RankRow({ row }: { row: LeaderboardRow }) {
 
 const styles = StyleSheet.create({
   row: {
+    ...paperSheet,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
     minHeight: 62,
     paddingHorizontal: space.m,
     paddingVertical: space.s,
-    borderWidth: 1,
-    borderBottomWidth: 3,
-    borderColor: colors.line,
-    borderBottomColor: colors.edge,
-    borderRadius: radius.card,
-    backgroundColor: colors.paper,
   },
   me: {
     borderWidth: 1.5,

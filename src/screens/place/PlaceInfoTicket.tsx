@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { useIsLargeText } from '@/components/ui/useIsLargeText';
-import { colors, radius } from '@/theme';
+import { colors, paperSheet } from '@/theme';
 import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -34,18 +34,13 @@ export function PlaceInfoTicket({ minutes }: { minutes: number }) {
 
 const styles = StyleSheet.create({
   stub: {
+    ...paperSheet,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     minHeight: 68,
     paddingHorizontal: 10,
     paddingVertical: 10,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderBottomWidth: 3,
-    borderBottomColor: colors.edge,
-    borderRadius: radius.card,
-    backgroundColor: colors.paper,
   },
   tear: { position: 'absolute', left: -2, top: 13, bottom: 11 },
 });
