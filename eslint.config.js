@@ -44,7 +44,11 @@ const layerRules = (layer, paths) =>
   restrict(
     [
       {
-        group: forbiddenFolders[layer].flatMap((folder) => [`@/${folder}`, `@/${folder}/**`]),
+        group: forbiddenFolders[layer].flatMap((folder) => [
+          `@/${folder}`,
+          `@/${folder}/**`,
+          `../**/${folder}/**`,
+        ]),
         message: `src/${layer} must not import from this folder: see eslint.config.js.`,
       },
       ...(layer === 'data' || layer === 'rules'

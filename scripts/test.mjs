@@ -43,8 +43,8 @@ const groups = [
   {
     types: tool(typescript, '--noEmit', '-p', 'tsconfig.json'),
     lint: tool('eslint/bin/eslint.js', '--max-warnings=0', '.'),
-    // ESLint has a rule for this too, but it takes a minute.
-    circles: tool('oxlint/bin/oxlint', '--import-plugin', '--allow=all', '--deny=import/no-cycle'),
+    // Imports in a circle, also of types only. ESLint has a rule for this too, but it takes a minute.
+    circles: tool('oxlint/bin/oxlint', '--config=scripts/circles.json'),
     // Finds promises without await. Only in `src`, because it reports false errors in tests of node:test.
     promises: tool(
       'oxlint/bin/oxlint',
