@@ -51,7 +51,7 @@ test('registers, signs out and in, changes language and picture, and deletes the
   });
 
   await test.step('uploads a picture', async () => {
-    await press('open-profile');
+    await press('player-card');
     const choosing = page.waitForEvent('filechooser');
     await press('change-picture');
     await (await choosing).setFiles(picture);
@@ -116,4 +116,51 @@ test('a guest who signs in with Facebook keeps the visits', async ({ page, conte
   await expect
     .poll(() => server.sql(`select visited_nto_ids from users where display_name = 'Мария Петрова'`))
     .toEqual([{ visited_nto_ids: [64] }]);
+});
+
+test('the link in a confirmation mail signs in where the registration was sent, and leads on elsewhere', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  let link = '';
+  // The local server needs no confirmation. A hosted one answers without a session, and sends it with the link in the mail.
+  await page.route('**/auth/v1/signup*', async (route) => {
+    const { access_token, refresh_token, user } = await (await route.fetch()).json();
+    const target = new URL(new URL(route.request().url()).searchParams.get('redirect_to')!);
+    const answer = new URLSearchParams({ access_token, refresh_token, token_type: 'bearer', type: 'signup' });
+    link = `${target.pathname}${target.search}#${answer}`;
+    await route.fulfill({ json: user });
+  });
+  await page.addInitScript(() => {
+    localStorage.setItem('hasSeenOnboarding', '1');
+    localStorage.setItem('app_locale', 'el');
+  });
+  await page.goto('/register');
+  await page.getByTestId('name').fill('Ελένη');
+  await page.getByTestId('email').fill('eleni@velmora.example');
+  await page.getByTestId('password').fill('secret1');
+  await page.getByTestId('confirmation').fill('secret1');
+  await page.getByTestId('consent').click();
+  await page.getByTestId('register').click();
+  await expect(page.getByTestId('registered')).toContainText('eleni@velmora.example');
+
+  const elsewhere = await (await browser.newContext({ baseURL })).newPage();
+  await elsewhere.goto(link);
+  await expect(elsewhere.getByText('Το email επιβεβαιώθηκε!')).toBeVisible();
+  await elsewhere.getByTestId('go-on').click();
+  await elsewhere.waitForURL('**/login');
+
+  await page.goto(link);
+  await expect(page.getByTestId('go-on')).toContainText('Συνέχεια');
+  expect(page.url()).not.toContain('token');
+  await page.getByTestId('go-on').click();
+  await page.waitForURL('**/home');
+  await page.goto('/settings');
+  await expect(page.getByText('Ελένη')).toBeVisible();
+
+  await elsewhere.goto('/confirmed/partner#error=access_denied&error_code=otp_expired');
+  await expect(elsewhere.getByText('Ο σύνδεσμος δεν ισχύει πια')).toBeVisible();
+  await elsewhere.getByTestId('go-on').click();
+  await expect(elsewhere.getByTestId('partner-login')).toBeVisible();
 });

@@ -52,11 +52,20 @@ function compileWithHermes(bundleFile: string) {
   ]);
 }
 
+/** The link of a confirmation mail, as the page in the browser hands it over to the app. */
+let confirmationLink = '';
+
 /** The network of the phone, which reaches only the local server. */
 async function fetchFromServer(address: RequestInfo | URL, init?: RequestInit): Promise<Response> {
   if (!String(address).startsWith(COMPUTER_URL)) throw new Error('No network');
   const { url } = await starting;
-  return fetch(String(address).replace(COMPUTER_URL, url), init);
+  const response = await fetch(String(address).replace(COMPUTER_URL, url), init);
+  if (!String(address).includes('/auth/v1/signup')) return response;
+  // A hosted server answers without a session, which comes with the link in the mail.
+  const { refresh_token, user } = await response.json();
+  const page = new URL(new URL(String(address)).searchParams.get('redirect_to')!);
+  confirmationLink = `${page.pathname.slice(1)}${page.search}&refresh_token=${refresh_token}`;
+  return Response.json(user);
 }
 
 before(async () => {
@@ -105,10 +114,7 @@ async function expectAfter(expected: string, step: () => Promise<void>) {
   assert.ok(phone.text.includes(expected), `"${expected}" is missing:\n${phone.text.slice(-2000)}`);
 }
 
-async function signIn(
-  { email, password }: typeof DEMO_ACCOUNT | typeof DEMO_PARTNER_ACCOUNT,
-  button: string,
-) {
+async function signIn({ email, password }: Record<'email' | 'password', string>, button: string) {
   await phone.type('email', email);
   await phone.type('password', password);
   await phone.press(button);
@@ -118,6 +124,20 @@ async function signIn(
 test('every page opens, a player checks in, and a partner signs in', async () => {
   await expectAfter('Да започваме!', () => phone.wait(6000));
   await expectAfter('Нямаш акаунт?', () => phone.press('Пропусни'));
+
+  await expectAfter('register-screen', () => phone.press('Нямаш акаунт? Регистрирай се'));
+  await phone.type('name', 'Елена');
+  await phone.type('confirmation', 'secret1');
+  await phone.press('consent');
+  await expectAfter('Регистрацията е успешна!', () =>
+    signIn({ email: 'elena@velmora.example', password: 'secret1' }, 'register'),
+  );
+  await expectAfter('Имейлът е потвърден!', () => phone.open(confirmationLink));
+  await expectAfter('Моята колекция', () => phone.press('Продължи'));
+  await expectAfter('elena@velmora.example', () => phone.open('settings'));
+  await phone.press('sign-out');
+  await expectAfter('Нямаш акаунт?', () => phone.press('Излез'));
+
   await expectAfter('Моята колекция', () => signIn(DEMO_ACCOUNT, 'login'));
   for (const [address, text] of Object.entries(PAGES)) await expectAfter(text, () => phone.open(address));
 

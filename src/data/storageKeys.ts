@@ -83,6 +83,7 @@ const KEYS = {
   app_locale: kept,
   'newer-myths': kept,
   hasSeenOnboarding: kept,
+  'registration-code': kept,
 } satisfies Record<string, KeyRule>;
 
 const heroSlugs = HEROES.map((hero) => hero.slug);

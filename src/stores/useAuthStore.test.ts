@@ -90,6 +90,26 @@ describe('data that stays on the phone', () => {
   });
 });
 
+test('a confirmation link signs in only where its registration was sent, and replaces no other player', async () => {
+  // The answer of a backend that waits for the confirmation has no session.
+  global.fetch = async () => Response.json({ id: 'player-elena@mail.bg', identities: [{}] });
+  await during(app.auth().signUp('elena@mail.bg', 'secret1', 'Елена'));
+  global.fetch = phone.backend.fetch;
+  expect(app.auth().isAuthenticated).toBe(false);
+
+  const code = phone.stored.get('registration-code')!;
+  const token = phone.backend.openSession(ELENA[0]);
+  const open = (givenCode: string) => during(app.auth().signInByConfirmationLink(givenCode, token));
+  await open('code of a stranger');
+  expect(app.auth().isAuthenticated).toBe(false);
+  await during(app.auth().signIn(...IVAN));
+  await open(code);
+  expect(app.auth().user?.display_name).toBe('Иван');
+  await during(app.auth().signOut());
+  await open(code);
+  expect(app.auth().user?.display_name).toBe('Елена');
+});
+
 test('keeps unsent data of another player after a deletion', async () => {
   await during(app.auth().signIn(...ELENA));
   const mine = app.auth().user!.id;

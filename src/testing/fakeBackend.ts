@@ -71,6 +71,10 @@ export class FakeBackend {
     };
   }
 
+  /** A session that did not begin on the phone. Returns its refresh token. */
+  openSession = (address: string): string =>
+    this.createSession(this.accounts.find(({ email }) => email === address)!).refresh_token;
+
   fetch = async (input: RequestInfo | URL, init: RequestInit = {}): Promise<Response> => {
     const url = new URL(String(input));
     const method = init.method ?? 'GET';

@@ -4,6 +4,7 @@ import { sessionStorage } from '@/services/sessionStorage';
 
 import { revokeSession } from './accounts';
 import { getBackendClient } from './backend';
+import { createConfirmationLink } from './confirmationLink';
 
 /**
  * Partners have a separate sign-in page, but the same kind of account as players. The auth store is updated by the Supabase
@@ -25,7 +26,7 @@ export async function signUpPartner(
   const { data, error } = await supabase.auth.signUp({
     email,
     password,
-    options: { data: { role: 'business' } },
+    options: { data: { role: 'business' }, emailRedirectTo: await createConfirmationLink('partner') },
   });
   if (error?.message.includes('already registered') || error?.status === 422) return 'known';
   if (error) throw error;

@@ -223,6 +223,12 @@ export const el: Dictionary = {
     registerSuccess: 'Η εγγραφή ολοκληρώθηκε!',
     registerSuccessMessage: 'Βρες στο email σου το μήνυμα επιβεβαίωσης και μετά συνδέσου.',
     goToLogin: 'Προς σύνδεση',
+    emailConfirmed: 'Το email επιβεβαιώθηκε!',
+    emailConfirmedMessage: 'Τώρα μπορείς να συνδεθείς: στην εφαρμογή στο κινητό σου ή εδώ.',
+    linkExpired: 'Ο σύνδεσμος δεν ισχύει πια',
+    linkExpiredMessage:
+      'Κάθε σύνδεσμος λειτουργεί μόνο μία φορά και για λίγο. Δοκίμασε να συνδεθείς: το email σου μπορεί να έχει ήδη επιβεβαιωθεί. Αν όχι, κάνε ξανά εγγραφή με το ίδιο email και τον ίδιο κωδικό και θα λάβεις νέο σύνδεσμο.',
+    openApp: 'Άνοιξε την εφαρμογή',
     appTitle: 'Velmora',
     appSubtitle: 'Ανακάλυψε τη Βουλγαρία',
     termsAccept: 'Αποδέχομαι τους',

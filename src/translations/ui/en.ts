@@ -224,6 +224,12 @@ export const en: Dictionary = {
     registerSuccess: 'Registration successful!',
     registerSuccessMessage: 'Check your email for confirmation, then you can sign in.',
     goToLogin: 'Go to Sign In',
+    emailConfirmed: 'Email confirmed!',
+    emailConfirmedMessage: 'Now you can sign in: in the app on your phone or right here.',
+    linkExpired: 'This link no longer works',
+    linkExpiredMessage:
+      "Each link works only once and not for long. Try to sign in: your email may already be confirmed. If it isn't, register again with the same email and password, and you'll get a new link.",
+    openApp: 'Open the App',
     appTitle: 'Velmora',
     appSubtitle: 'Discover Bulgaria',
     termsAccept: 'I accept the',

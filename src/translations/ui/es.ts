@@ -223,6 +223,12 @@ export const es: Dictionary = {
     registerSuccess: '¡Cuenta creada!',
     registerSuccessMessage: 'Revisa tu correo para confirmar la cuenta y ya podrás entrar.',
     goToLogin: 'Ir a iniciar sesión',
+    emailConfirmed: '¡Correo confirmado!',
+    emailConfirmedMessage: 'Ya puedes entrar: en la app de tu móvil o aquí mismo.',
+    linkExpired: 'Este enlace ya no funciona',
+    linkExpiredMessage:
+      'Cada enlace sirve una sola vez y durante poco tiempo. Prueba a entrar: puede que tu correo ya esté confirmado. Si no lo está, regístrate de nuevo con el mismo correo y la misma contraseña y recibirás otro enlace.',
+    openApp: 'Abrir la app',
     appTitle: 'Velmora',
     appSubtitle: 'Descubre Bulgaria',
     termsAccept: 'Acepto los',

@@ -223,6 +223,12 @@ export const fr: Dictionary = {
     registerSuccess: 'Inscription réussie !',
     registerSuccessMessage: 'Confirme ton adresse grâce à l’e-mail reçu, puis connecte-toi.',
     goToLogin: 'Aller à la connexion',
+    emailConfirmed: 'Adresse confirmée !',
+    emailConfirmedMessage: 'Tu peux maintenant te connecter : dans l’application sur ton téléphone, ou ici.',
+    linkExpired: 'Ce lien ne fonctionne plus',
+    linkExpiredMessage:
+      'Chaque lien ne sert qu’une fois et pour peu de temps. Essaie de te connecter : ton adresse est peut-être déjà confirmée. Sinon, inscris-toi à nouveau avec la même adresse et le même mot de passe, et tu recevras un nouveau lien.',
+    openApp: 'Ouvrir l’application',
     appTitle: 'Velmora',
     appSubtitle: 'Découvre la Bulgarie',
     termsAccept: 'J’accepte les',

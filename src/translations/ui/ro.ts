@@ -225,6 +225,12 @@ export const ro: Dictionary = {
     registerSuccess: 'Cont creat cu succes!',
     registerSuccessMessage: 'Verifică-ți emailul și confirmă adresa, apoi poți intra în cont.',
     goToLogin: 'Intră în cont',
+    emailConfirmed: 'Adresa de email e confirmată!',
+    emailConfirmedMessage: 'Acum poți intra în cont: în aplicația de pe telefon sau chiar aici.',
+    linkExpired: 'Linkul nu mai este valabil',
+    linkExpiredMessage:
+      'Fiecare link merge o singură dată și doar scurt timp. Încearcă să intri în cont: poate că adresa e deja confirmată. Dacă nu e, înregistrează-te din nou cu același email și aceeași parolă și vei primi alt link.',
+    openApp: 'Deschide aplicația',
     appTitle: 'Velmora',
     appSubtitle: 'Descoperă Bulgaria',
     termsAccept: 'Accept',

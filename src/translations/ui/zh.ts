@@ -219,6 +219,12 @@ export const zh: Dictionary = {
     registerSuccess: '注册成功！',
     registerSuccessMessage: '请查收邮件并完成验证，然后即可登录。',
     goToLogin: '去登录',
+    emailConfirmed: '邮箱已验证！',
+    emailConfirmedMessage: '现在可以登录了：在手机应用里，或就在这里。',
+    linkExpired: '链接已失效',
+    linkExpiredMessage:
+      '每个链接只能使用一次，而且很快就会过期。请先试着登录：你的邮箱可能已经验证。如果还没有，请用同样的邮箱和密码重新注册，你会收到新的链接。',
+    openApp: '打开应用',
     appTitle: 'Velmora',
     appSubtitle: '发现保加利亚',
     termsAccept: '我同意',

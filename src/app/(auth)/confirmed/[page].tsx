@@ -1,0 +1,1 @@
+export { ConfirmedScreen as default } from '@/screens/account/ConfirmedScreen';
