@@ -1,12 +1,14 @@
 import { router } from 'expo-router';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Linking, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Button } from '@/components/ui/Button';
 import { TextField } from '@/components/ui/TextField';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
+import { CONTACT_EMAIL } from '@/services/settings';
 import { colors, radius, space, minTouchSize } from '@/theme';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 /** The backend rejects shorter passwords. */
@@ -111,6 +113,18 @@ export function IconLink({ icon, text, onPress }: { icon: IconName; text: string
         {text}
       </Text>
     </PressableOpacity>
+  );
+}
+
+/** Sets no new password: whoever answers the letter does. */
+export function ForgottenPasswordLink() {
+  const text = useLanguageStore((state) => state.t.auth.forgottenPassword);
+  return (
+    <IconLink
+      icon="email"
+      text={fillPlaceholders(text, { email: CONTACT_EMAIL })}
+      onPress={() => void Linking.openURL(`mailto:${CONTACT_EMAIL}`).catch(() => undefined)}
+    />
   );
 }
 

@@ -2,7 +2,13 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { EmailField, PasswordField, QuestionWithLink, IconLink } from '@/components/account/LoginFormParts';
+import {
+  EmailField,
+  ForgottenPasswordLink,
+  IconLink,
+  PasswordField,
+  QuestionWithLink,
+} from '@/components/account/LoginFormParts';
 import { useFormSubmit } from '@/components/account/useFormSubmit';
 import { goBackOrHome } from '@/components/shell/goBackOrHome';
 import { useIsStillFocused } from '@/components/shell/useIsStillFocused';
@@ -18,7 +24,7 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, withOpacity, space } from '@/theme';
 
 import { LabelledField } from './BusinessFormParts';
-import { hasBusiness, getPartnerErrorText } from './partnerPortal';
+import { hasBusiness, getPartnerErrorText, WRONG_PASSWORD_TEXT } from './partnerPortal';
 import { SignboardTopBar, LOW_SCREEN_HEIGHT, Signboard } from './Signboard';
 
 /** Signed-in players open this page from the settings, everybody else from the login page. */
@@ -96,6 +102,7 @@ export function BusinessLogin() {
 
       <Card goldFrame style={styles.card}>
         <FormError text={error} />
+        {error === WRONG_PASSWORD_TEXT && <ForgottenPasswordLink />}
         <LabelledField label="Имейл">
           <EmailField placeholder="mariya@example.com" value={email} onChangeText={setEmail} />
         </LabelledField>

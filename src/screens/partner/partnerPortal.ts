@@ -11,12 +11,14 @@ export const openProfileEditor = () => router.push('/(business)/edit-profile');
 /** The pages for partners exist in Bulgarian only. */
 export const SERVER_UNREACHABLE_TEXT = 'Сървърът не отговаря. Проверете връзката си и опитайте отново.';
 
+export const WRONG_PASSWORD_TEXT = 'Грешен имейл или парола.';
+
 /** Translates the errors that the backend often returns, and keeps the message of any other. */
 export const getPartnerErrorText = (error: unknown, defaultText: string): string =>
   getErrorText(
     error,
     [
-      ['Invalid login', 'Грешен имейл или парола.'],
+      ['Invalid login', WRONG_PASSWORD_TEXT],
       ['Email not confirmed', 'Потвърдете имейла си и опитайте отново.'],
       ['validate email', 'В имейла има грешка.'],
       ['timeout', SERVER_UNREACHABLE_TEXT],

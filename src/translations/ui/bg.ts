@@ -211,6 +211,7 @@ export const bg = {
     validationNameRequired: 'Моля, въведете име',
     validationTerms: 'Моля, приемете Общите условия и Политиката за поверителност',
     errorInvalidLogin: 'Грешен имейл или парола',
+    forgottenPassword: 'Забравена парола? Пиши ни: {email}',
     errorEmailNotConfirmed: 'Потвърдете имейла си',
     errorLoginGeneral: 'Грешка при вход. Опитайте отново.',
     errorRegisterExists: 'Този имейл вече е регистриран',

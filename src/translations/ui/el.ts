@@ -210,6 +210,7 @@ export const el: Dictionary = {
     validationNameRequired: 'Γράψε το όνομά σου',
     validationTerms: 'Αποδέξου πρώτα τους Όρους Χρήσης και την Πολιτική Απορρήτου',
     errorInvalidLogin: 'Λάθος email ή κωδικός',
+    forgottenPassword: 'Ξέχασες τον κωδικό; Γράψε μας: {email}',
     errorEmailNotConfirmed: 'Επιβεβαίωσε πρώτα το email σου',
     errorLoginGeneral: 'Σφάλμα σύνδεσης. Δοκίμασε ξανά.',
     errorRegisterExists: 'Αυτό το email είναι ήδη εγγεγραμμένο',

@@ -211,6 +211,7 @@ export const en: Dictionary = {
     validationNameRequired: 'Please enter your name',
     validationTerms: 'Please accept the Terms of Service and Privacy Policy',
     errorInvalidLogin: 'Invalid email or password',
+    forgottenPassword: 'Forgot your password? Write to us: {email}',
     errorEmailNotConfirmed: 'Please confirm your email',
     errorLoginGeneral: 'Login error. Please try again.',
     errorRegisterExists: 'This email is already registered',

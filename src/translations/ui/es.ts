@@ -210,6 +210,7 @@ export const es: Dictionary = {
     validationNameRequired: 'Escribe tu nombre',
     validationTerms: 'Acepta los Términos de uso y la Política de privacidad',
     errorInvalidLogin: 'Correo o contraseña incorrectos',
+    forgottenPassword: '¿Olvidaste la contraseña? Escríbenos: {email}',
     errorEmailNotConfirmed: 'Confirma tu correo electrónico',
     errorLoginGeneral: 'No se pudo iniciar sesión. Inténtalo de nuevo.',
     errorRegisterExists: 'Este correo ya está registrado',

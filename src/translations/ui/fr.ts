@@ -210,6 +210,7 @@ export const fr: Dictionary = {
     validationNameRequired: 'Saisis ton nom',
     validationTerms: 'Accepte les Conditions d’utilisation et la Politique de confidentialité',
     errorInvalidLogin: 'E-mail ou mot de passe incorrect',
+    forgottenPassword: 'Mot de passe oublié ? Écris-nous : {email}',
     errorEmailNotConfirmed: 'Confirme ton adresse e-mail',
     errorLoginGeneral: 'La connexion a échoué. Réessaie.',
     errorRegisterExists: 'Cette adresse e-mail est déjà utilisée',

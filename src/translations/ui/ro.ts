@@ -212,6 +212,7 @@ export const ro: Dictionary = {
     validationNameRequired: 'Scrie-ți numele',
     validationTerms: 'Acceptă Termenii și condițiile și Politica de confidențialitate',
     errorInvalidLogin: 'Email sau parolă greșită',
+    forgottenPassword: 'Ai uitat parola? Scrie-ne: {email}',
     errorEmailNotConfirmed: 'Confirmă-ți adresa de email',
     errorLoginGeneral: 'Nu am reușit să te conectăm. Încearcă din nou.',
     errorRegisterExists: 'Acest email este deja înregistrat',

@@ -211,6 +211,7 @@ export const ru: Dictionary = {
     validationNameRequired: 'Введите ваше имя',
     validationTerms: 'Примите Условия использования и Политику конфиденциальности',
     errorInvalidLogin: 'Неверная эл. почта или пароль',
+    forgottenPassword: 'Забыли пароль? Напишите нам: {email}',
     errorEmailNotConfirmed: 'Подтвердите вашу эл. почту',
     errorLoginGeneral: 'Ошибка входа. Попробуйте снова.',
     errorRegisterExists: 'Эта эл. почта уже зарегистрирована',

@@ -206,6 +206,7 @@ export const zh: Dictionary = {
     validationNameRequired: '请输入名字',
     validationTerms: '请先同意服务条款和隐私政策',
     errorInvalidLogin: '邮箱或密码错误',
+    forgottenPassword: '忘记密码？请写信给我们：{email}',
     errorEmailNotConfirmed: '请先验证你的邮箱',
     errorLoginGeneral: '登录失败，请重试。',
     errorRegisterExists: '该邮箱已注册',
