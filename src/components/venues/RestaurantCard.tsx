@@ -49,7 +49,7 @@ export function RestaurantCard({ restaurant: venue, placeVisited, visitRating, o
         </View>
         <View>
           <Text variant="heading">{tc(venue.name)}</Text>
-          {venue.cuisine !== '' && (
+          {!['', venue.description].includes(venue.cuisine) && (
             <Text variant="sub" color={colors.text2} numberOfLines={1}>
               {tc(venue.cuisine)}
             </Text>

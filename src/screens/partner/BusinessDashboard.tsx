@@ -11,7 +11,7 @@ import { ProgressBar } from '@/components/ui/ProgressBar';
 import { Screen } from '@/components/ui/Screen';
 import { Text } from '@/components/ui/Text';
 import { RatingStars } from '@/components/venues/RatingStars';
-import { formatAverage } from '@/rules/venues';
+import { formatAverage, LODGING_TYPES } from '@/rules/venues';
 import { getBusinessPicture } from '@/services/server/businessPictures';
 import { signOutPartner } from '@/services/server/partnerAccount';
 import { MAX_PHOTOS, useBusinessStore, type Business } from '@/stores/useBusinessStore';
@@ -36,6 +36,7 @@ export const BusinessDashboard = () => (
 );
 
 function Dashboard({ business }: { business: Business }) {
+  const listType = LODGING_TYPES.has(business.type) ? 'hotel' : 'restaurant';
   return (
     <Screen header={<SignboardTopBar />} contentStyle={{ paddingHorizontal: space.m }} testID="dashboard">
       <BusinessSignboard business={business} />
@@ -62,6 +63,20 @@ function Dashboard({ business }: { business: Business }) {
           title="Политика"
           onPress={() => router.push('/(business)/policy')}
           testID="policy"
+        />
+        {business.is_verified && (
+          <MenuRow
+            icon="visibility"
+            title="Как ви виждат пътешествениците"
+            onPress={() => router.push(`/restaurant/${business.nto_id}?type=${listType}`)}
+            testID="open-listing"
+          />
+        )}
+        <MenuRow
+          icon="arrow-back"
+          title="Обратно към приложението"
+          onPress={() => router.dismissTo('/(tabs)/home')}
+          testID="leave-portal"
         />
       </MenuRowGroup>
       <Button
