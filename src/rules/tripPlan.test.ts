@@ -140,6 +140,21 @@ test.each([
   }
 });
 
+test('tells the days of rest, unless the trip is at a weekend', () => {
+  const findClosedDays = (hours: number) =>
+    plan('Плевен', { interest: 'museums', transport: 'walk', hours, month: 0 }).days[0]!.stops.map(
+      ({ site, closedDays }) => [site.id, closedDays],
+    );
+  expect(findClosedDays(8)).toEqual([
+    [90, []],
+    [89, [0]],
+  ]);
+  expect(findClosedDays(16)).toEqual([
+    [90, []],
+    [89, []],
+  ]);
+});
+
 test('nobody waits for a museum to open while another one nearby is open', () => {
   const [, secondDay] = plan('София', { hours: 16, budget: 200 }).days;
   const karlovo = secondDay!.stops.filter(({ site }) => site.city === 'Карлово');

@@ -21,6 +21,9 @@ export function useFormatters() {
       formatDistance: (metres: number) => formatDist(metres, units, locale),
       /** A distance of `src/data`, such as "3 км", with translated units. */
       translateDistance: (distance: string) => localizeDistance(distance, units, locale),
+      /** The name of a day of the week, with Monday as 0. */
+      formatWeekday: (day: number) =>
+        new Date(2024, 0, 1 + day).toLocaleDateString(locale, { weekday: 'long' }),
       /** "Sites: 26", "Lieux : 26" */
       formatLabel: (label: string, value: string | number) =>
         fillPlaceholders(labelledPattern, { label, value }),

@@ -392,6 +392,7 @@ export const en: Dictionary = {
     m: 'm',
     km: 'km',
     chooseTown: 'Choose your starting town from the list',
+    closed: 'Closed',
     nothingInReach:
       'No site can be reached this way. Raise the budget, or choose another transport or other interests.',
   },

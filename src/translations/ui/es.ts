@@ -391,6 +391,7 @@ export const es: Dictionary = {
     m: 'm',
     km: 'km',
     chooseTown: 'Elige en la lista la ciudad de salida',
+    closed: 'Cerrado',
     nothingInReach:
       'Así no se llega a ningún sitio. Aumenta el presupuesto o elige otro transporte u otros intereses.',
   },

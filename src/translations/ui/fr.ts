@@ -392,6 +392,7 @@ export const fr: Dictionary = {
     m: 'm',
     km: 'km',
     chooseTown: 'Choisis ta ville de départ dans la liste',
+    closed: 'Fermé',
     nothingInReach:
       'Aucun site n’est accessible ainsi. Augmente le budget, ou choisis un autre transport ou d’autres centres d’intérêt.',
   },

@@ -393,6 +393,7 @@ export const ro: Dictionary = {
     m: 'm',
     km: 'km',
     chooseTown: 'Alege din listă orașul de plecare',
+    closed: 'Închis',
     nothingInReach:
       'Așa nu se ajunge la niciun obiectiv. Mărește bugetul sau alege alt transport ori alte interese.',
   },

@@ -385,6 +385,7 @@ export const zh: Dictionary = {
     m: '米',
     km: '公里',
     chooseTown: '请从列表中选择出发城市',
+    closed: '休息',
     nothingInReach: '这样无法到达任何景点。请提高预算，或选择其他交通方式或兴趣。',
   },
   victory: {
