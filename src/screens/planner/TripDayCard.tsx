@@ -65,7 +65,6 @@ export function TripDayCard({ day, firstNumber, transport, hasHeading }: Props) 
             color={color}
             transport={transport}
             number={firstNumber + index}
-            isFirst={index === 0}
             isLast={index === stops.length - 1}
           >
             {(index === LUNCH_AFTER_STOP_INDEX || mealsHere.length > 0) && (

@@ -24,14 +24,13 @@ type Props = {
   /** The color of the day on the map. */
   color: string;
   transport: TransportKey;
-  isFirst: boolean;
   isLast: boolean;
   /** The lunch after this stop. */
   children?: React.ReactNode;
 };
 
 /** A stop of a trip. Time, distance and name are large enough to be read from the driver's seat. */
-export function TripStopRow({ stop, number, color, transport, isFirst, isLast, children }: Props) {
+export function TripStopRow({ stop, number, color, transport, isLast, children }: Props) {
   const { tripPlanner: t, ntoMap } = useLanguageStore((state) => state.t);
   const tc = useTc();
   const { formatDistance, formatLabel, formatWeekday } = useFormatters();
@@ -65,7 +64,7 @@ export function TripStopRow({ stop, number, color, transport, isFirst, isLast, c
             <Text variant="title" style={styles.time} accessibilityRole="none">
               {arrivalTime}
             </Text>
-            {!isFirst && distFromPrev >= 0.001 && (
+            {distFromPrev >= 0.001 && (
               <View style={styles.travel}>
                 <Icon name={transportIcon} size={20} color={colors.text2} />
                 <Text variant="strong" color={colors.oak}>
