@@ -3,6 +3,7 @@ import { AppState, Text } from 'react-native';
 
 import type { Position } from '@/rules/distance';
 import { currentPosition, checkLocationPermission } from '@/services/phone/location';
+import { LOADING_TIMEOUT_MS } from '@/services/tasks';
 import { renderAppAt } from '@/testing/renderAppAt';
 
 import { useNearbyPlaces } from './useNearbyPlaces';
@@ -38,4 +39,14 @@ test('measures the position again when the app comes to the front, and keeps the
   jest.mocked(checkLocationPermission).mockResolvedValue(false);
   await returnToApp();
   await waitFor(() => expect(nearest()).not.toBe(93));
+});
+
+test('shows sites without a distance while the question for the position waits for an answer', async () => {
+  jest.useFakeTimers();
+  jest.mocked(checkLocationPermission).mockReturnValue(new Promise(() => undefined));
+  renderAppAt('/home', { '(tabs)/home': Nearest });
+  expect(nearest()).toBeUndefined();
+  await act(() => jest.advanceTimersByTimeAsync(LOADING_TIMEOUT_MS));
+  expect(nearest()).toBeDefined();
+  jest.useRealTimers();
 });
