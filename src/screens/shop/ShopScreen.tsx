@@ -77,7 +77,7 @@ export function ShopScreen() {
       picture: cdnImage(image, 320),
       isStamp: true,
       title: t.buyStamp,
-      description: `${placeName}\n\n${t.stampQuizNote}`,
+      description: `${placeName}\n\n${t.stampNote}`,
       price: DIGITAL_STAMP_PRICE,
       onConfirm: () =>
         finishPurchase(useShopStore.getState().purchaseStamp(siteId), () =>
