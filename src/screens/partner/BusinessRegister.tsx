@@ -62,7 +62,8 @@ function AccountStep({ onDone }: { onDone: () => void }) {
       if (hasOwnBusiness && isHere()) router.replace('/(business)/dashboard');
       else onDone();
     } catch (error) {
-      appAlert('Грешка', getPartnerErrorText(error, 'Неуспешна регистрация.'));
+      const text = getPartnerErrorText(error, 'Неуспешна регистрация.');
+      appAlert(text === SIGN_IN_ERRORS.unconfirmed ? 'Готово' : 'Грешка', text);
     } finally {
       setBusy(false);
     }
