@@ -9,12 +9,15 @@ import {
   LEISURE_INTENTS,
   LIST_INTENTS,
   NEARBY_INTENTS,
+  SMALL_TALK_INTENTS,
   TRAVEL_INTENTS,
+  VENUE_DETAIL_INTENTS,
+  VENUE_INTENTS,
 } from '@/data/guide/intents';
 import type { NavigatorContext } from '@/rules/guide/context';
 import type { GuideReply } from '@/rules/guide/guideReply';
 import type { GuideTextContext } from '@/rules/guide/guideTextContext';
-import { findEmergencyAdvice } from '@/rules/guide/questionParts';
+import { findEmergencyAdvice, getSiteOfSubject } from '@/rules/guide/questionParts';
 import { isArea } from '@/rules/guide/subjects';
 import { containsListedWord } from '@/rules/guide/textMatching';
 import { understandQuestion, type QuestionMeaning } from '@/rules/guide/understandQuestion';
@@ -122,20 +125,25 @@ const splitInTwo: Step = ({ typed, question, understand }) => {
   const first = understand(one, question.lastAnswer);
   // "His house" in the second part is that of the hero in the first.
   const second = understand(two, { content: '', topic: first.topic });
-  const asksFirst = !!first.intent || first.subject?.kind === 'hero';
+  const asksFirst = first.intent ? !SMALL_TALK_INTENTS.has(first.intent) : first.subject?.kind === 'hero';
   const asksSecond = !!second.intent && second.intent !== first.intent && !COMPANY_INTENTS.has(second.intent);
   return asksFirst && asksSecond ? { ...question, ...first, secondQuestion: second } : undefined;
 };
 
-/** "How many do I have?" after an answer on the game. */
+/** "How many do I have?" after an answer on the game, "something cheaper" and "is it open?" after restaurants. */
 const continueLastAnswer: Step = ({ question }) => {
   const { intent, subject, siteFilter, unknownName, keywords, lastAnswer } = question;
+  if (subject || siteFilter || unknownName) return undefined;
   const asksNothingElse = !intent || intent === 'storyFacts' || intent === 'why';
-  const namesSomething = !!subject || !!siteFilter || !!unknownName;
-  if (!asksNothingElse || namesSomething || !GAME_TALK_INTENTS.has(lastAnswer?.intent)) return undefined;
+  const again = { ...question, intent: lastAnswer?.intent, asksNothing: false };
+  // "Is it far" after restaurants in Melnik asks for Melnik.
+  const asksOfVenues = asksNothingElse || (VENUE_DETAIL_INTENTS.has(intent) && !lastAnswer?.topic);
+  if (VENUE_INTENTS.has(lastAnswer?.intent) && asksOfVenues)
+    return { ...again, center: getSiteOfSubject(lastAnswer?.topic) ?? question.center };
+  if (!asksNothingElse || !GAME_TALK_INTENTS.has(lastAnswer?.intent)) return undefined;
   // What is said on points also tells how many the player has and what they are for.
   const isGuess = lastAnswer?.intent !== 'points' || !!keywords.length;
-  return { ...question, intent: lastAnswer?.intent, topic: undefined, isGuess };
+  return { ...again, topic: undefined, isGuess };
 };
 
 /** The first that applies decides what a question means. */
