@@ -1,6 +1,7 @@
 import { getOwnEntry } from '@/data/getOwnEntry';
-import { SITE_KIND_WORDS, SITE_NICKNAMES, SITES_WITH_MUSEUM } from '@/data/guide/intents';
+import { SITE_KIND_WORDS, SITES_WITH_MUSEUM } from '@/data/guide/intents';
 import { NTO_100, type NTOSite } from '@/data/sites';
+import { SITE_NICKNAMES } from '@/data/sites/nicknames';
 
 import { getDistanceMetres, type Position } from '../distance';
 import type { QuestionLanguage } from './guideTextContext';

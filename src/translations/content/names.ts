@@ -27,6 +27,7 @@ import { NTO_100 } from '@/data/sites';
 import { NTO_GROUPS } from '@/data/sites/groups';
 import { computeBadges } from '@/rules/badges';
 import { NTO_STAMP_MAP } from '@/data/sites/media';
+import { SITE_NICKNAMES } from '@/data/sites/nicknames';
 
 import type { TextsOf } from './texts';
 
@@ -58,7 +59,7 @@ const TIME = { minutes: 'мин', hours: 'часа', hour: 'час' };
  * file for each group. If two groups have the same text, the translation of the later group is used.
  */
 export const CONTENT_NAMES = {
-  sites: { sites: byKey(NTO_100), groups: byKey(NTO_GROUPS), stamps: NTO_STAMP_MAP },
+  sites: { sites: byKey(NTO_100), groups: byKey(NTO_GROUPS), stamps: NTO_STAMP_MAP, nicknames: SITE_NICKNAMES },
   myths: {
     places: byKey(MYSTICAL_PLACES),
     creatures: byKey(CREATURES),
