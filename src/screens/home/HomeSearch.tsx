@@ -9,7 +9,7 @@ import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
 import { useAsyncData } from '@/components/ui/useAsyncData';
 import { CATEGORY_ICONS } from '@/data/sites/categories';
-import { homeSearch, type SearchResult } from '@/rules/homeSearch';
+import { homeSearch, prepareHomeSearch, type SearchResult } from '@/rules/homeSearch';
 import { gateAction } from '@/stores/useAuthGate';
 import { colors, bodyTextStyles, paperSheet, space } from '@/theme';
 import { loadCreatureTales, loadItemTales } from '@/translations/loadContent';
@@ -84,7 +84,10 @@ export function HomeSearch({ onFocus }: { onFocus: () => void }) {
         placeholder={home.searchPlaceholder}
         value={text}
         onChangeText={setText}
-        onFocus={onFocus}
+        onFocus={() => {
+          onFocus();
+          prepareHomeSearch(tc);
+        }}
         autoCorrect={false}
         returnKeyType="search"
         testID="home-search"

@@ -59,7 +59,12 @@ const TIME = { minutes: 'мин', hours: 'часа', hour: 'час' };
  * file for each group. If two groups have the same text, the translation of the later group is used.
  */
 export const CONTENT_NAMES = {
-  sites: { sites: byKey(NTO_100), groups: byKey(NTO_GROUPS), stamps: NTO_STAMP_MAP, nicknames: SITE_NICKNAMES },
+  sites: {
+    sites: byKey(NTO_100),
+    groups: byKey(NTO_GROUPS),
+    stamps: NTO_STAMP_MAP,
+    nicknames: SITE_NICKNAMES,
+  },
   myths: {
     places: byKey(MYSTICAL_PLACES),
     creatures: byKey(CREATURES),

@@ -74,6 +74,17 @@ export const texts: TripTexts = {
     Якоруда: 'Yakoruda',
     Ямбол: 'Yambol',
   },
+  resorts: {
+    Балчик: 'Albena; Kranevo',
+    Варна: 'Golden Sands; Saints Constantine and Helena',
+    Несебър: 'Sunny Beach; Sveti Vlas; Ravda',
+    Приморско: 'Kiten',
+    Самоков: 'Borovets',
+    Созопол: 'Duni; Chernomorets',
+    София: 'Bankya',
+    Царево: 'Lozenets; Ahtopol; Sinemorets',
+    Чепеларе: 'Pamporovo',
+  },
   gems: {
     Батак: [
       'In the old church of Sveta Nedelya speak softly: to the people of Batak it is a grave, not a museum.',

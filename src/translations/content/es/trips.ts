@@ -74,6 +74,17 @@ export const texts: TripTexts = {
     Якоруда: 'Yakoruda',
     Ямбол: 'Yambol',
   },
+  resorts: {
+    Балчик: 'Albena; Kranevo',
+    Варна: 'Arenas Doradas; Golden Sands; San Constantino y Santa Elena',
+    Несебър: 'Sunny Beach; Playa del Sol; Sveti Vlas; Ravda',
+    Приморско: 'Kiten',
+    Самоков: 'Borovets',
+    Созопол: 'Duni; Chernomorets',
+    София: 'Bankya',
+    Царево: 'Lozenets; Ahtopol; Sinemorets',
+    Чепеларе: 'Pamporovo',
+  },
   gems: {
     Батак: [
       'En la antigua iglesia de Sveta Nedelya habla bajo: para la gente de Batak es una tumba, no un museo.',

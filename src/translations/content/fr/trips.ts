@@ -74,6 +74,17 @@ export const texts: TripTexts = {
     Якоруда: 'Yakorouda',
     Ямбол: 'Yambol',
   },
+  resorts: {
+    Балчик: 'Albena; Kranevo',
+    Варна: 'Sables d’Or; Golden Sands; Saint-Constantin-et-Sainte-Hélène',
+    Несебър: 'Sunny Beach; Plage du Soleil; Sveti Vlas; Ravda',
+    Приморско: 'Kiten',
+    Самоков: 'Borovets',
+    Созопол: 'Duni; Tchernomorets',
+    София: 'Bankya',
+    Царево: 'Lozenets; Ahtopol; Sinemorets',
+    Чепеларе: 'Pamporovo',
+  },
   gems: {
     Батак: [
       'Dans la vieille église Sveta Nédélia, parle à voix basse : pour les gens de Batak, c’est une tombe, pas un musée.',

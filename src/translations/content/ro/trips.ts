@@ -74,6 +74,17 @@ export const texts: TripTexts = {
     Якоруда: 'Iakoruda',
     Ямбол: 'Iambol',
   },
+  resorts: {
+    Балчик: 'Albena; Kranevo',
+    Варна: 'Nisipurile de Aur; Golden Sands; Sfinții Constantin și Elena',
+    Несебър: 'Sunny Beach; Coasta Însorită; Sveti Vlas; Ravda',
+    Приморско: 'Kiten',
+    Самоков: 'Boroveț',
+    Созопол: 'Duni; Cernomoreț',
+    София: 'Bankia',
+    Царево: 'Lozeneț; Ahtopol; Sinemoreț',
+    Чепеларе: 'Pamporovo',
+  },
   gems: {
     Батак: [
       'În vechea biserică Sveta Nedelia vorbește încet: pentru oamenii din Batak e un mormânt, nu un muzeu.',

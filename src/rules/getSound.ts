@@ -1,0 +1,38 @@
+import { removeAccents } from './removeAccents';
+
+const CYRILLIC_AND_GREEK = 'абвгдежзиклмнопрстуфхцъыэαβγδεζηθικλμνοπρσςτυφχω';
+const LATIN = 'abvgdejziklmnoprstufhcaieavgdezitiklmnoprsstufho';
+const LATIN_LETTERS = new Map([...CYRILLIC_AND_GREEK].map((letter, index) => [letter, LATIN[index]!]));
+
+/** Letters with several sounds, and other ways to write a sound, in the order in which they are replaced. */
+const SPELLINGS: readonly (readonly [spelling: RegExp, sound: string])[] = [
+  [/ьо/g, 'io'],
+  [/ь/g, ''],
+  [/ч|4(?=[a-z])/g, 'ch'],
+  [/ш|6(?=[a-z])/g, 'sh'],
+  [/щ/g, 'sht'],
+  [/ю/g, 'iu'],
+  [/я|q/g, 'ia'],
+  [/ξ|x/g, 'ks'],
+  [/ψ/g, 'ps'],
+  [/w/g, 'v'],
+  [/y/g, 'i'],
+  [/ou/g, 'u'],
+  [/ph/g, 'f'],
+  [/th/g, 't'],
+  [/kh|ch(?=r)/g, 'h'],
+  [/c(?=[klrt])/g, 'k'],
+  [/d?zh|dj/g, 'j'],
+  [/t[sz]/g, 'c'],
+  [/([a-z])\1+/g, '$1'],
+];
+
+/**
+ * A name as it sounds, the same in all alphabets and spellings: "Цветан", "Tsvetan" and "Cvetan" are one name. The
+ * database finds players by the same rules, in `private.sound_of`.
+ */
+export const getSound = (name: string): string =>
+  SPELLINGS.reduce(
+    (sound, [spelling, replacement]) => sound.replace(spelling, replacement),
+    removeAccents(name).replace(/[а-эα-ω]/g, (letter) => LATIN_LETTERS.get(letter) ?? letter),
+  );
