@@ -215,6 +215,11 @@ test('lists two hidden gems of each town, only once', () => {
   const townGems = HIDDEN_GEMS['Пловдив']!;
   expect(days[0]!.stops.filter(({ site }) => site.city === 'Пловдив').length).toBeGreaterThan(1);
   expect(days[0]!.gems.filter((gem) => townGems.includes(gem))).toEqual(townGems.slice(0, 2));
+
+  const twoDays = plan('Казанлък', { hours: 16 }).days;
+  expect(twoDays.map(({ stops }) => stops.some(({ site }) => site.city === 'Карлово'))).toEqual([true, true]);
+  const gems = twoDays.flatMap((day) => day.gems);
+  expect(new Set(gems).size).toBe(gems.length);
 });
 
 test.each([
