@@ -4,6 +4,7 @@ import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
 import { getLevelPicture } from '@/components/account/getLevelPicture';
 import { OwnAvatar } from '@/components/account/OwnAvatar';
+import { useIsProgressLoading } from '@/components/account/useIsProgressLoading';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
@@ -27,6 +28,7 @@ export function ProfileHeader({ name, level, next, progress, isGuest }: Props) {
   const { t, locale } = useLanguageStore();
   const skinPicture = useLevelSkinStore((state) => state.getLevelImage(level.level));
   const skinName = useLevelSkinStore((state) => state.getLevelName(level.level));
+  const isLoading = useIsProgressLoading();
   const [isUploading, setUploading] = useState(false);
 
   async function uploadPicture() {
@@ -90,7 +92,9 @@ export function ProfileHeader({ name, level, next, progress, isGuest }: Props) {
         )}
         <ProgressBar progress={Math.max(percent, 2) / 100} height={10} onDark style={styles.progressBar} />
         <Text variant="sub" color={colors.cream2} center testID="xp">
-          {[`${current} / ${needed} XP`, nextLevelText].filter(Boolean).join(' ')}
+          {isLoading
+            ? t.common.loading
+            : [`${current} / ${needed} XP`, nextLevelText].filter(Boolean).join(' ')}
         </Text>
       </Card>
     </View>

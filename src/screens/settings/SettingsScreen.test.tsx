@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { AppAlert } from '@/components/shell/AppAlert';
 import { readText, removeKeys, writeText } from '@/services/storage';
-import { useAuthStore } from '@/stores/useAuthStore';
+import { useAuthStore, type UserProfile } from '@/stores/useAuthStore';
 import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -55,8 +55,10 @@ test('deletes an account after two confirmations, and shows an error when that f
   await waitFor(() => expect(getCurrentPath()).toBe('/login'));
 });
 
-test('replaces the player card with the guest card after a sign-out', () => {
+test('shows no zeros before the account is loaded, and the guest card after a sign-out', () => {
   renderAppAt('/settings', { '(tabs)/settings': Settings });
+  expect(screen.getByTestId('xp')).toHaveTextContent('Зареждане...');
+  act(() => useAuthStore.setState({ user: { xp: 0 } as UserProfile }));
   expect(screen.getByText('0 / 300 XP')).toBeTruthy();
   act(() => useAuthStore.setState({ isAuthenticated: false }));
   expect(screen.queryByTestId('sign-out')).toBeNull();
