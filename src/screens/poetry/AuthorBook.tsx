@@ -75,7 +75,7 @@ export function AuthorBook(props: AuthorBookProps) {
             <Text
               variant="sub"
               color={colors.cream}
-              numberOfLines={2}
+              numberOfLines={3}
               keepWords
               style={{ fontStyle: 'italic' }}
             >

@@ -17,6 +17,7 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { colors, space } from '@/theme';
 import { tc } from '@/translations/tc';
+import { useFormatters } from '@/translations/useFormatters';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { fillPlaceholders } from '@/translations/fillPlaceholders';
 
@@ -26,6 +27,7 @@ const openLogin = () => router.push('/(auth)/login');
 
 export function ProfileHeader({ name, level, next, progress, isGuest }: Props) {
   const { t, locale } = useLanguageStore();
+  const { formatInteger } = useFormatters();
   const skinPicture = useLevelSkinStore((state) => state.getLevelImage(level.level));
   const skinName = useLevelSkinStore((state) => state.getLevelName(level.level));
   const isLoading = useIsProgressLoading();
@@ -94,7 +96,9 @@ export function ProfileHeader({ name, level, next, progress, isGuest }: Props) {
         <Text variant="sub" color={colors.cream2} center testID="xp">
           {isLoading
             ? t.common.loading
-            : [`${current} / ${needed} XP`, nextLevelText].filter(Boolean).join(' ')}
+            : [`${formatInteger(current)} / ${formatInteger(needed)} XP`, nextLevelText]
+                .filter(Boolean)
+                .join(' ')}
         </Text>
       </Card>
     </View>

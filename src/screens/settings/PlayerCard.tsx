@@ -64,7 +64,7 @@ export function PlayerCard() {
           {t.settings.experience}
         </Text>
         <Text variant="subStrong" color={colors.cream} testID="xp">
-          {isLoading ? t.common.loading : `${current} / ${needed} XP`}
+          {isLoading ? t.common.loading : `${formatInteger(current)} / ${formatInteger(needed)} XP`}
         </Text>
       </View>
       <ProgressBar progress={percent / 100} height={6} color={level.color} onDark />

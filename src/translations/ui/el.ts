@@ -814,7 +814,7 @@ export const el: Dictionary = {
   myths: {
     title: 'Μύθοι και θρύλοι',
     ntoLabel: 'NTO',
-    discovered: 'ανακαλύφθηκαν',
+    discovered: 'ανακαλύφθηκε',
     visitHint: 'Επισκέψου μυστηριώδη μέρη και ξεκλείδωσε θρύλους',
     legend: 'Θρύλος',
     weakness: 'Αδυναμία',
@@ -927,7 +927,7 @@ export const el: Dictionary = {
     buyStamp: 'Αγορά ψηφιακής σφραγίδας',
     newStamp: 'Νέα σφραγίδα!',
     somethingWrong: 'Κάτι πήγε στραβά.',
-    enterNtoNumber: 'Εισαγωγή αριθμού NTO',
+    enterNtoNumber: 'Αριθμός NTO',
     buy: 'Αγορά',
     insufficient: 'Δεν φτάνουν',
     owned: 'Την έχεις',

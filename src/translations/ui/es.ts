@@ -811,7 +811,7 @@ export const es: Dictionary = {
   myths: {
     title: 'Mitos y leyendas',
     ntoLabel: 'NTO',
-    discovered: 'descubiertos',
+    discovered: 'descubierto',
     visitHint: 'Visita lugares místicos y desbloquea leyendas',
     legend: 'Leyenda',
     weakness: 'Punto débil',
@@ -924,7 +924,7 @@ export const es: Dictionary = {
     buyStamp: 'Comprar sello digital',
     newStamp: '¡Nuevo sello!',
     somethingWrong: 'Algo ha salido mal.',
-    enterNtoNumber: 'Escribe el número NTO',
+    enterNtoNumber: 'Número NTO',
     buy: 'Comprar',
     insufficient: 'Puntos insuficientes',
     owned: 'Ya lo tienes',

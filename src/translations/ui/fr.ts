@@ -816,7 +816,7 @@ export const fr: Dictionary = {
   myths: {
     title: 'Mythes et légendes',
     ntoLabel: 'NTO',
-    discovered: 'découverts',
+    discovered: 'découvert',
     visitHint: 'Visite des lieux mystiques et débloque des légendes',
     legend: 'Légende',
     weakness: 'Point faible',
@@ -929,7 +929,7 @@ export const fr: Dictionary = {
     buyStamp: 'Acheter un tampon numérique',
     newStamp: 'Nouveau tampon !',
     somethingWrong: 'Un problème est survenu.',
-    enterNtoNumber: 'Saisis le numéro NTO',
+    enterNtoNumber: 'Numéro NTO',
     buy: 'Acheter',
     insufficient: 'Pas assez',
     owned: 'Déjà à toi',

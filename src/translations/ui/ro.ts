@@ -816,7 +816,7 @@ export const ro: Dictionary = {
   myths: {
     title: 'Mituri și legende',
     ntoLabel: 'NTO',
-    discovered: 'descoperite',
+    discovered: 'descoperit',
     visitHint: 'Vizitează locuri mistice și deblochează legende',
     legend: 'Legendă',
     weakness: 'Slăbiciune',
@@ -928,7 +928,7 @@ export const ro: Dictionary = {
     buyStamp: 'Cumpără o ștampilă digitală',
     newStamp: 'Ștampilă nouă!',
     somethingWrong: 'Ceva nu a mers bine.',
-    enterNtoNumber: 'Scrie numărul NTO',
+    enterNtoNumber: 'Numărul NTO',
     buy: 'Cumpără',
     insufficient: 'Insuficient',
     owned: 'O ai deja',

@@ -924,7 +924,7 @@ export const ru: Dictionary = {
     buyStamp: 'Купить цифровую печать',
     newStamp: 'Новая печать!',
     somethingWrong: 'Что-то пошло не так.',
-    enterNtoNumber: 'Введите номер НТО',
+    enterNtoNumber: 'Номер НТО',
     buy: 'Купить',
     insufficient: 'Недостаточно',
     owned: 'Уже есть',
