@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { getLevelPicture } from '@/components/account/getLevelPicture';
 import { OwnAvatar } from '@/components/account/OwnAvatar';
 import { useIsProgressLoading } from '@/components/account/useIsProgressLoading';
+import { useOwnProfile } from '@/components/account/useOwnProfile';
 import { Card } from '@/components/ui/Card';
 import { Chip } from '@/components/ui/Chip';
 import { Icon, type IconName } from '@/components/ui/Icon';
@@ -13,7 +14,6 @@ import { Text } from '@/components/ui/Text';
 import { NTO_100 } from '@/data/sites';
 import { getLevelForXP, getXPToNextLevel } from '@/rules/levels';
 import { getPlayerName, getUnspentXP } from '@/rules/player';
-import { useAuthStore } from '@/stores/useAuthStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors, withOpacity, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -21,7 +21,7 @@ import { useTc } from '@/translations/useTc';
 import { useFormatters } from '@/translations/useFormatters';
 
 export function PlayerCard() {
-  const user = useAuthStore((state) => state.user);
+  const user = useOwnProfile();
   const t = useLanguageStore((state) => state.t);
   const tc = useTc();
   const { formatInteger } = useFormatters();

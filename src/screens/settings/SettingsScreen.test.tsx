@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppAlert } from '@/components/shell/AppAlert';
 import { readText, removeKeys, writeText } from '@/services/storage';
 import { useAuthStore, type UserProfile } from '@/stores/useAuthStore';
+import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { renderAppAt, getCurrentPath } from '@/testing/renderAppAt';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -53,6 +54,14 @@ test('deletes an account after two confirmations, and shows an error when that f
     }
   }
   await waitFor(() => expect(getCurrentPath()).toBe('/login'));
+});
+
+test('shows the points that were won without a network', () => {
+  useAuthStore.setState({ user: { xp: 400 } as UserProfile });
+  useNTOVisitStore.setState({ totalXP: 650 });
+  renderAppAt('/settings', { '(tabs)/settings': Settings });
+  expect(screen.getByText('350 / 700 XP')).toBeTruthy();
+  act(() => useNTOVisitStore.setState({ totalXP: 0 }));
 });
 
 test('shows no zeros before the account is loaded, and the guest card after a sign-out', () => {
