@@ -1,6 +1,7 @@
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { NTO_100, getSiteById } from '@/data/sites';
 
+import { findQuizSite } from './checkinUnlocks';
 import { getOwnedCards, computeCollectedCards, findClosestCardGoals, getCardUnlockSite } from './cards';
 
 const everySite = new Set(NTO_100.map((site) => site.id));
@@ -25,6 +26,12 @@ test('every card with a visit condition belongs to a site', () => {
   const visits = HERO_CARDS.filter(({ unlockCondition }) => unlockCondition.type === 'visit');
   const sites = visits.map((card) => getSiteById(getCardUnlockSite(card) ?? 0));
   expect(visits.filter((_, index) => !sites[index]).map(({ id }) => id)).toEqual([]);
+});
+
+test('most cards with a quiz have a site whose check-in asks for them', () => {
+  const cards = HERO_CARDS.filter(({ unlockCondition }) => unlockCondition.type === 'quiz');
+  const withSite = cards.filter((card) => findQuizSite(card, new Set(), new Set(), []));
+  expect(withSite.length).toBeGreaterThan((cards.length * 2) / 3);
 });
 
 test('a bought card completes its series', () => {
