@@ -66,11 +66,17 @@ export function CardQuizModal(props: Props) {
     goOn.current = showNext;
   };
 
+  const close = () => {
+    // A card that the last answer has won belongs to this check-in, so it must come before the end of the quiz.
+    goOn.current?.();
+    onClose();
+  };
+
   return (
     <QuizModal
       icon={<View style={[styles.dot, { backgroundColor: color }]} />}
       title={cardName}
-      onClose={onClose}
+      onClose={close}
       testID="card-quiz"
     >
       <ProgressBar
