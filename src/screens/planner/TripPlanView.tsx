@@ -99,7 +99,7 @@ function Summary({ days, totalSites, totalDistKm, numPeople, skippedVisited }: T
         </Text>
       </View>
       <Text variant="subStrong" color={colors.oak} center>
-        {parts.join(' • ')}
+        {parts.map((part) => part.replaceAll(' ', '\u00a0')).join(' • ')}
       </Text>
       {skippedVisited > 0 && (
         <Text variant="sub" color={colors.oak} center>
