@@ -4,7 +4,7 @@ import { drawCircle, fillPath, taperedStroke, strokePath } from './kit';
  * The lion of the medieval tsars, standing upright and looking left, some 190 wide and 200 high around the origin. Its
  * parts go from the farthest to the nearest, so that paint and metal can each draw their own edges.
  */
-export const lionTailPath = 'M20 40Q66 50 66 8Q64 -20 82 -38';
+const lionTailPath = 'M20 40Q66 50 66 8Q64 -20 82 -38';
 export const lionBodyPaths = [
   // tip of the tail, raised foot, upper paw
   'M72 -34Q60 -64 90 -92Q90 -76 108 -74Q108 -50 86 -30Z',

@@ -1,7 +1,7 @@
 import { pickRandom, createRandom, type Random } from '../draw/kit/random';
 
 /** The notes of each musical mode, as half tones above the first one. */
-export const musicalModes = {
+const musicalModes = {
   /** A scale of five notes without half tones, as sung in the Rhodopes. */
   rhodope: [0, 2, 5, 7, 10],
   minor: [0, 2, 3, 5, 7, 8, 10],

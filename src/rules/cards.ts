@@ -15,7 +15,7 @@ export const isPlaceVisited = (placeSlug: string, visitedIds: ReadonlySet<number
  * Adds the cards that are unlocked by owning other cards, until no further card follows. Bought cards count as well: add
  * them to the set, then call this again.
  */
-export function addCompletedCards(collected: Set<string>): void {
+function addCompletedCards(collected: Set<string>): void {
   let sizeBefore = -1;
   while (sizeBefore < collected.size) {
     sizeBefore = collected.size;

@@ -67,7 +67,7 @@ function findNewCards(before: BadgeInput, after: BadgeInput, passedCardIds: Read
 }
 
 /** The song of the site, or the travel song for sites without one. Undefined when it is already unlocked. */
-export function pickNewSong(siteId: number, unlockedSongIds: ReadonlySet<string>): Poem | undefined {
+function pickNewSong(siteId: number, unlockedSongIds: ReadonlySet<string>): Poem | undefined {
   const songId = NTO_SONG_MAP[siteId] ?? DEFAULT_SITE_SONG;
   return unlockedSongIds.has(songId) ? undefined : getPoemById(songId);
 }

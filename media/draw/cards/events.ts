@@ -49,7 +49,7 @@ const drawFlames = (places: readonly (readonly [x: number, y: number, scale: num
     '#F8D068',
   );
 
-export const historicEventScenes: Record<string, EventScene> = {
+const historicEventScenes: Record<string, EventScene> = {
   'pliska-founding': {
     figure: combineFigures(
       [feltTents(), 0, -50, 0.8],

@@ -1,7 +1,7 @@
 import { createRandom } from './random';
 
 /** Creates smooth noise between about -0.7 and 0.7. The same seed gives the same noise. */
-export function createPerlinNoise(seed: number): (x: number, y: number) => number {
+function createPerlinNoise(seed: number): (x: number, y: number) => number {
   const random = createRandom(seed);
   const order = new Uint8Array(512);
   for (let i = 0; i < 256; i++) order[i] = i;

@@ -230,7 +230,7 @@ export function drawSea(
   );
 }
 
-export const drawBird = (color: string) =>
+const drawBird = (color: string) =>
   fillPath('M-40 -8Q-18 -22 0 0Q18 -22 40 -10Q16 -12 0 8Q-16 -12 -40 -8Z', color);
 
 export const drawBirdFlock = (

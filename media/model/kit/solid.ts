@@ -62,7 +62,7 @@ export const buildWithLessDetail = (make: () => SolidModel): SolidModel =>
   buildWithDetailLevel(fineness * 0.45, make);
 
 /** The number of sides of a round shape at the current level of detail. */
-export const getRoundSideCount = (usual: number) => Math.max(4, Math.round(usual * fineness));
+const getRoundSideCount = (usual: number) => Math.max(4, Math.round(usual * fineness));
 
 export const hasFullDetail = () => fineness >= 1;
 

@@ -47,7 +47,7 @@ const opening = (paint: MaterialName, width: number, height: number): SolidModel
 };
 
 /** A dome with a cross, on a cylinder with windows. */
-export const domeModel = (radius: number, drum: number, roof: MaterialName = 'roof'): SolidModel =>
+const domeModel = (radius: number, drum: number, roof: MaterialName = 'roof'): SolidModel =>
   joinSolids(
     createLatheShape('plaster', [radius * 0.9, 0, radius * 0.9, drum, 0, drum], 12),
     repeatInCircle(8, moveSolid(opening('ink', radius * 0.28, drum * 0.75), 0, drum * 0.12, radius * 0.875)),

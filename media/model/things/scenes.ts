@@ -157,7 +157,7 @@ export const steamshipModel = (): SolidModel => {
 };
 
 /** Waves around a ship. */
-export const wavesModel = (x: number, z: number): SolidModel =>
+const wavesModel = (x: number, z: number): SolidModel =>
   joinSolids(
     groundSlabModel('water', x, z, 0.06),
     ...Array.from({ length: hasFullDetail() ? 18 : 9 }, (_, i) => {

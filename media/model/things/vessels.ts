@@ -110,7 +110,7 @@ export const khanCupModel = (): SolidModel =>
     moveSolid(createRing('gold', 0.078, 0.01, 18), 0, 0.29, 0),
   );
 
-export function amphoraModel(paint: MaterialName = 'gold'): SolidModel {
+function amphoraModel(paint: MaterialName = 'gold'): SolidModel {
   const side = [0.06, 0.06, 0.2, 0.22, 0.27, 0.44, 0.24, 0.62, 0.11, 0.74];
   return joinSolids(
     createLatheShape(

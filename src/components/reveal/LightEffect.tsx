@@ -26,7 +26,7 @@ export function LightEffect() {
 }
 
 /** Fills every shape of an animation with one color, given as "#RRGGBB". */
-export function recolorAnimation(document: LottieDocument, color: string): LottieDocument {
+function recolorAnimation(document: LottieDocument, color: string): LottieDocument {
   const rgba = [1, 3, 5].map((start) => parseInt(color.slice(start, start + 2), 16) / 255).concat(1);
   const fill = (item: object) =>
     'ty' in item && item.ty === 'fl' ? { ...item, c: { a: 0, k: rgba } } : item;

@@ -55,7 +55,7 @@ export const GlowEffect = (props: GlowProps) => (
 
 type RingProps = { animation: ViewAnimation; size: number; width: number; color: string };
 
-export function RingEffect(props: RingProps) {
+function RingEffect(props: RingProps) {
   const { size, width, color } = props;
   return (
     <AnimatedView

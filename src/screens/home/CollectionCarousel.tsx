@@ -26,7 +26,7 @@ const OPACITY = [0, 0.4, 0.75, 1, 0.75, 0.4, 0];
 
 const wrapIndex = (index: number) => ((index % CARD_COUNT) + CARD_COUNT) % CARD_COUNT;
 /** The shortest way around the ring, from -3 to 3. */
-export const getRingSteps = (from: number, to: number) => wrapIndex(to - from + MIDDLE) - MIDDLE;
+const getRingSteps = (from: number, to: number) => wrapIndex(to - from + MIDDLE) - MIDDLE;
 
 /** Seven collections on a ring. A swipe or a tap beside the centre turns it, a tap on the centre card opens it. */
 export function CollectionCarousel() {

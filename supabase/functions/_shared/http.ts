@@ -8,7 +8,7 @@ const CORS = {
   'access-control-allow-headers': 'authorization, apikey, content-type, x-client-info',
 };
 
-export const jsonResponse = (body: unknown, status = 200) =>
+const jsonResponse = (body: unknown, status = 200) =>
   new Response(JSON.stringify(body), { status, headers: { ...CORS, 'content-type': 'application/json' } });
 
 /** An error whose message and status become the response. */

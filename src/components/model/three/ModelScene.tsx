@@ -35,7 +35,7 @@ export function ModelScene({ uri, view, tint, showGodRays, showFire, onReady }: 
   return <SceneCanvas turntable={turntable} />;
 }
 
-export function useSceneEffect(
+function useSceneEffect(
   turntable: TurntableScene,
   createEffect: (() => AnimatedEffect) | false | undefined,
 ): void {

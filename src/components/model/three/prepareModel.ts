@@ -83,7 +83,7 @@ function getDisplayMaterial(material: MeshStandardMaterial, tint?: string): Mesh
   return displayed;
 }
 
-export const replaceMaterials = (
+const replaceMaterials = (
   model: Object3D,
   replace: (material: MeshStandardMaterial) => MeshStandardMaterial,
 ) =>

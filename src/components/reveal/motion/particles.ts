@@ -166,7 +166,7 @@ export type RayAnimations = {
 };
 
 /** All rays rotate together. Each shape pulses and fades on its own. */
-export const createRayAnimations = (
+const createRayAnimations = (
   shapes: RayShape[],
   opacity: ValueTrack,
   rotation: ValueTrack,

@@ -48,7 +48,7 @@ export const shake = (...offsets: number[]): Step[] => offsets.map((offset) => t
 const inQuad = (t: number) => t * t;
 const outQuad = (t: number) => 1 - (1 - t) ** 2;
 
-export const EASINGS = {
+const EASINGS = {
   linear: (t: number) => t,
   inQuad,
   outQuad,

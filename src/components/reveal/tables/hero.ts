@@ -19,14 +19,14 @@ export const PORTRAIT_SIZE = 220;
 export const SCRATCH_CELL_SIZE = PORTRAIT_SIZE / SCRATCH_GRID_SIZE;
 
 /** While the coating covers the hero. */
-export const SCRATCHING_TIMELINE = {
+const SCRATCHING_TIMELINE = {
   overlayOpacity: valueTrack(0, startAt(0, timing(1, 400))),
   hintOpacity: valueTrack(0, startAt(600, timing(1, 400))),
 };
 
 /** From the moment at which enough of the coating has been scratched away. */
 // prettier-ignore
-export const REVEALED_TIMELINE = {
+const REVEALED_TIMELINE = {
   starProgress: valueTrack(0, startAt(300, timing(1, 1200, 'outCubic'))),
   scratchOverlayOpacity: valueTrack(1, startAt(0, timing(0, 500))),
   rayProgress: valueTrack(0, startAt(0, timing(1, 2500, 'outQuad'))),
