@@ -1,12 +1,12 @@
 import { removeAccents } from './removeAccents';
 
-const CYRILLIC_AND_GREEK = 'абвгдежзиклмнопрстуфхцъыэαβγδεζηθικλμνοπρσςτυφχω';
-const LATIN = 'abvgdejziklmnoprstufhcaieavgdezitiklmnoprsstufho';
-const LATIN_LETTERS = new Map([...CYRILLIC_AND_GREEK].map((letter, index) => [letter, LATIN[index]!]));
+const LETTERS = 'абвгдежзиклмнопрстуфхцъыэαβγδεζηθικλμνοπρσςτυφχωyw';
+const SOUNDS = 'abvgdejziklmnoprstufhcaieavgdezitiklmnoprsstufhoiv';
+const SOUND_OF_LETTER = new Map([...LETTERS].map((letter, index) => [letter, SOUNDS[index]!]));
 
 /** Letters with several sounds, and other ways to write a sound, in the order in which they are replaced. */
 const SPELLINGS: readonly (readonly [spelling: RegExp, sound: string])[] = [
-  [/ьо/g, 'io'],
+  [/ь(?=o)/g, 'i'],
   [/ь/g, ''],
   [/ч|4(?=[a-z])/g, 'ch'],
   [/ш|6(?=[a-z])/g, 'sh'],
@@ -15,14 +15,14 @@ const SPELLINGS: readonly (readonly [spelling: RegExp, sound: string])[] = [
   [/я|q/g, 'ia'],
   [/ξ|x/g, 'ks'],
   [/ψ/g, 'ps'],
-  [/w/g, 'v'],
-  [/y/g, 'i'],
   [/ou/g, 'u'],
   [/ph/g, 'f'],
   [/th/g, 't'],
   [/kh|ch(?=r)/g, 'h'],
   [/c(?=[klrt])/g, 'k'],
   [/d?zh|dj/g, 'j'],
+  // "Joana" and "Stojan" are Йоана and Стоян.
+  [/j(?=[ou])|(?<=[aeiou])j(?=a)/g, 'i'],
   [/t[sz]/g, 'c'],
   [/([a-z])\1+/g, '$1'],
 ];
@@ -34,5 +34,5 @@ const SPELLINGS: readonly (readonly [spelling: RegExp, sound: string])[] = [
 export const getSound = (name: string): string =>
   SPELLINGS.reduce(
     (sound, [spelling, replacement]) => sound.replace(spelling, replacement),
-    removeAccents(name).replace(/[а-эα-ω]/g, (letter) => LATIN_LETTERS.get(letter) ?? letter),
+    removeAccents(name).replace(/[а-эα-ωyw]/g, (letter) => SOUND_OF_LETTER.get(letter) ?? letter),
   );

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 
 import { LEVELS } from '@/data/levels';
+import { NAME_SEARCHES } from '@/testing/nameSearches';
 import { TestDatabase } from '@/testing/testDatabase';
 
 import { startTestBackend } from './setup';
@@ -153,6 +154,16 @@ test('finds players by any part of the name, the best match first', async () => 
 
   await sql(`update users set display_name = 'Лястовица' where display_name = 'Щъркел'`);
   assert.deepEqual(await find('лястов'), ['Лястовица']);
+});
+
+test('finds names in other spellings and with typing errors', async () => {
+  const names = [...new Set(NAME_SEARCHES.map(([, name]) => name))];
+  const [asking] = await Promise.all(['Питащ', ...names].map((name) => player({ name })));
+  for (const [typed, name, isFound] of NAME_SEARCHES) {
+    const { data } = await asking!.client.rpc('find_players', { p_name: typed });
+    const found = (data as { display_name: string }[]).map(({ display_name }) => display_name);
+    assert.equal(found.includes(name), isFound, `"${typed}" finds "${name}"`);
+  }
 });
 
 test('updates ranks when players win, spend or delete their account', async () => {

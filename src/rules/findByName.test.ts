@@ -1,0 +1,9 @@
+import { NAME_SEARCHES } from '@/testing/nameSearches';
+
+import { findByName, indexByName } from './findByName';
+
+const index = indexByName([...new Set(NAME_SEARCHES.map(([, name]) => name))], (name) => ({ names: [name] }));
+
+test.each(NAME_SEARCHES)('"%s" finds "%s": %s', (typed, name, isFound) =>
+  expect(findByName(index, typed).includes(name)).toBe(isFound),
+);
