@@ -4,7 +4,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/ui/Screen';
 import { SectionTitle } from '@/components/ui/SectionTitle';
-import { XP_REWARDS } from '@/data/levels';
+import { isNearEnough } from '@/rules/checkin';
 import { usePerformanceMonitor } from '@/services/performance';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { gateAction } from '@/stores/useAuthGate';
@@ -45,7 +45,7 @@ export function HomeScreen() {
 
   return (
     <Screen
-      header={<HomeBanner atSite={distance <= XP_REWARDS.MAX_CHECKIN_DISTANCE} />}
+      header={<HomeBanner atSite={isNearEnough(distance)} />}
       headerScrolls
       scrollRef={scroller}
       testID="home"

@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
-import { XP_REWARDS } from '@/data/levels';
+import { isNearEnough } from '@/rules/checkin';
 import { getDistanceMetres, type Position } from '@/rules/distance';
 import { currentPosition, checkLocationPermission } from '@/services/phone/location';
 
@@ -22,8 +22,7 @@ export function useIsNearSite(site: Position, isVisited: boolean): boolean {
         if (!(await checkLocationPermission({ ask: 'once' }))) return;
         const position = await currentPosition({ accuracy: 'balanced' });
         if (!isFocused) return;
-        const hasArrived =
-          getDistanceMetres(position, { latitude, longitude }) <= XP_REWARDS.MAX_CHECKIN_DISTANCE;
+        const hasArrived = isNearEnough(getDistanceMetres(position, { latitude, longitude }));
         setIsNear(hasArrived);
         if (hasArrived) clearInterval(timer);
       }

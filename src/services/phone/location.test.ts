@@ -47,7 +47,7 @@ test('only the check-in asks Android to turn the location on', async () => {
   expect(findUsers("'expo-location'")).toEqual(['services/phone/location.ts']);
   expect(findUsers('askToTurnLocationOn').sort()).toEqual([
     'services/phone/location.ts',
-    'stores/player/createCheckIn.ts',
+    'stores/player/locatePlayer.ts',
   ]);
 });
 
