@@ -227,7 +227,7 @@ describe('heroes', () => {
     await loadGuideTexts();
     const there = { ...createGuideTextContext(useLanguageStore.getState()), random: Math.random };
     const say = (question: string, heard: string[] = []) =>
-      generateHeroResponse(question, levski, speakers.get('levski'), there, heard);
+      generateHeroResponse(question, levski, speakers.get('levski'), there, { heard });
     expect(
       ['When were you born?', 'Any advice for me?'].map((question) => say(question).slice(0, 2)),
     ).toEqual(['📜', '📝']);

@@ -1,7 +1,9 @@
 import { createGuideTextContext } from '@/components/chat/useGuideTextContext';
+import { understandQuestion } from '@/rules/guide/understandQuestion';
 import { loadGuideTexts } from '@/translations/loadContent';
 import { useLanguageStore, type Locale } from '@/translations/useLanguageStore';
 
+import { detectQuestionLanguage } from './detectQuestionLanguage';
 import { isCallForHelp } from './isCallForHelp';
 
 type Said = Readonly<Record<'calls' | 'questions', readonly string[]>>;
@@ -55,8 +57,10 @@ test.each(Object.entries(SAID))(
     await loadGuideTexts();
     const voice = createGuideTextContext(useLanguageStore.getState());
     const heard: string[] = [];
-    for (const text of [...said.calls, ...said.questions])
-      if (await isCallForHelp(text, voice)) heard.push(text);
+    for (const text of [...said.calls, ...said.questions]) {
+      const language = await detectQuestionLanguage(text, voice);
+      if (isCallForHelp({ ...understandQuestion(text, language), language })) heard.push(text);
+    }
     expect(heard).toEqual(said.calls);
   },
 );
