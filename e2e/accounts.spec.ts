@@ -124,12 +124,14 @@ test('the link in a confirmation mail signs in where the registration was sent, 
   baseURL,
 }) => {
   let link = '';
+  let appLink = '';
   // The local server needs no confirmation. A hosted one answers without a session, and sends it with the link in the mail.
   await page.route('**/auth/v1/signup*', async (route) => {
     const { access_token, refresh_token, user } = await (await route.fetch()).json();
     const target = new URL(new URL(route.request().url()).searchParams.get('redirect_to')!);
     const answer = new URLSearchParams({ access_token, refresh_token, token_type: 'bearer', type: 'signup' });
     link = `${target.pathname}${target.search}#${answer}`;
+    appLink = `velmora:/${target.pathname}${target.search}&refresh_token=${refresh_token}`;
     await route.fulfill({ json: user });
   });
   await page.addInitScript(() => {
@@ -145,9 +147,15 @@ test('the link in a confirmation mail signs in where the registration was sent, 
   await page.getByTestId('register').click();
   await expect(page.getByTestId('registered')).toContainText('eleni@velmora.example');
 
-  const elsewhere = await (await browser.newContext({ baseURL })).newPage();
+  const elsewhere = await (await browser.newContext({ baseURL, userAgent: 'Android' })).newPage();
+  const openedAddresses: string[] = [];
+  const devTools = await elsewhere.context().newCDPSession(elsewhere);
+  await devTools.send('Page.enable');
+  devTools.on('Page.frameRequestedNavigation', ({ url }) => openedAddresses.push(url));
   await elsewhere.goto(link);
   await expect(elsewhere.getByText('Το email επιβεβαιώθηκε!')).toBeVisible();
+  await elsewhere.getByTestId('open-app').click();
+  await expect.poll(() => openedAddresses).toEqual([appLink]);
   await elsewhere.getByTestId('go-on').click();
   await elsewhere.waitForURL('**/login');
 

@@ -69,6 +69,8 @@ test('a partner registers a guest house, and a player finds and rates it', async
     await partner.goto('/settings');
     await partner.getByText('Бизнес партньор?').click();
     await expect(partner.getByTestId('status')).toContainText('Одобрен');
+    await press('open-listing');
+    await expect(partner.getByTestId(`venue-${house!.id}`)).toContainText('Панагюрище, ул. „Плод" 3');
     await partner.goto('/ratings');
     await expect(partner.getByTestId('average')).toHaveText('4.0');
     await expect(partner.getByTestId('bar-4')).toHaveText(/1$/);
