@@ -6,7 +6,7 @@ export interface SearchNames {
   readonly names: readonly string[];
   /** Regions. They are found like names, after them. */
   readonly areas?: readonly string[];
-  /** These are found by whole words only. */
+  /** These are found by whole words only, after names and areas. */
   readonly nicknames?: readonly string[];
 }
 
@@ -15,7 +15,7 @@ export interface NameIndex<T> {
   readonly records: readonly T[];
   /** The names and areas of each record without accents. */
   readonly texts: readonly string[];
-  /** The names of each record as they sound, each on a line of its own. */
+  /** The names and nicknames of each record as they sound, each on a line of its own. */
   readonly sounds: readonly string[];
   /** For each word, as it sounds, the places of the records that have it, and how sure it stands for them. */
   readonly words: ReadonlyMap<string, ReadonlyMap<number, number>>;
@@ -35,11 +35,11 @@ export function indexByName<T>(records: readonly T[], getNames: (record: T) => S
     const { names, areas = [], nicknames = [] } = getNames(record);
     // In Bulgarian a name is its own translation.
     const join = (parts: readonly string[]) => [...new Set(parts)].join('\n');
-    const sound = `\n${getSound(join(names))}\n`;
+    const [name, area, nickname] = [names, areas, nicknames].map((parts) => getSound(join(parts)));
     texts.push(removeAccents(join([...names, ...areas])));
-    addWords(sound, place, 1);
-    addWords(getSound(join([...areas, ...nicknames])), place, LESS_CERTAIN);
-    return sound;
+    addWords(name!, place, 1);
+    addWords(`${area}\n${nickname}`, place, LESS_CERTAIN);
+    return `\n${name}\n${nickname}\n`;
   });
   return { records, texts, sounds, words };
 }

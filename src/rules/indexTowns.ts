@@ -12,6 +12,6 @@ export const indexTowns = (
     compareNames ? [...PLANNER_CITIES].sort((a, b) => compareNames(a.name, b.name)) : PLANNER_CITIES,
     ({ name }) => ({
       names: [translate(name), transliterate(name)],
-      nicknames: [translate(RESORTS[name] ?? '')],
+      nicknames: translate(RESORTS[name] ?? '').split('; '),
     }),
   );
