@@ -63,7 +63,7 @@ export const PoetryScreen = membersOnly(function Poetry() {
     return {
       author: key,
       poems,
-      unlockedIds: new Set(unlockedPoems.map(({ id }) => id)),
+      unlockedCount: unlockedPoems.length,
       hasNew: unlockedPoems.some(({ id }) => isNew(id)),
       isExpanded: expandedBook === key,
       onToggle: toggle,
