@@ -24,7 +24,6 @@ export interface GalleryCreature {
   nameBg: string;
   model: string;
   picture: string;
-  hintBg: string;
 }
 
 export interface GalleryReward {
@@ -256,98 +255,84 @@ export const GALLERY_CREATURES: readonly GalleryCreature[] = [
     nameBg: 'Змейица',
     model: 'assets/images/artifacts/zmejca.glb',
     picture: 'assets/images/myths/monster/Zmeica/zmeyitsa-banner.webp',
-    hintBg: '🐉 Посети мистично място край Плиска или Рилските езера',
   },
   {
     slug: 'sura-lamia',
     nameBg: 'Сура ламия',
     model: 'assets/images/artifacts/sura-lamia.glb',
     picture: 'assets/images/myths/monster/sura-lamia/sura-lamia.webp',
-    hintBg: '🐍 Посети мистично място край Несебър или Созопол',
   },
   {
     slug: 'samodiva',
     nameBg: 'Самодива',
     model: 'assets/images/artifacts/samodiva.glb',
     picture: 'assets/images/myths/monster/Samodiva/samodiva.webp',
-    hintBg: '🧚 Посети мистично място край Рилски манастир, Снежанка или Перелик',
   },
   {
     slug: 'karakondjul',
     nameBg: 'Караконджул',
     model: 'assets/images/artifacts/karakondjul.glb',
     picture: 'assets/images/myths/monster/karakondjul/karakondjul.webp',
-    hintBg: '👹 Посети мистично място край Белоградчишки скали',
   },
   {
     slug: 'lamya',
     nameBg: 'Ламя',
     model: 'assets/images/artifacts/lamia.glb',
     picture: 'assets/images/myths/monster/lamia/lamia-portrait.webp',
-    hintBg: '🐉 Посети мистично място край Снежанка или Рупите',
   },
   {
     slug: 'talasam',
     nameBg: 'Таласъм',
     model: 'assets/images/artifacts/talasam.glb',
     picture: 'assets/images/myths/monster/talasam/talasam.webp',
-    hintBg: '👻 Посети мистично място край Етъра, Троянски манастир или Баба Вида',
   },
   {
     slug: 'hala',
     nameBg: 'Хала',
     model: 'assets/images/artifacts/hala.glb',
     picture: 'assets/images/myths/monster/hala/hala-portrait.webp',
-    hintBg: '🌪️ Посети мистично място край Узана или Леденика',
   },
   {
     slug: 'hades',
     nameBg: 'Хадес',
     model: 'assets/3d/myths/hades.glb',
     picture: 'assets/images/myths/monster/hades/hades.webp',
-    hintBg: '💀 Посети мистичното място край Перперикон',
   },
   {
     slug: 'zmey',
     nameBg: 'Змей',
     model: 'assets/images/artifacts/zmej.glb',
     picture: 'assets/images/myths/monster/zmey/zmey-banner.webp',
-    hintBg: '🐉 Посети мистично място край Перперикон, Калиакра или Мадара',
   },
   {
     slug: 'bolyarin',
     nameBg: 'Болярски дух',
     model: 'assets/images/artifacts/bolyarin-carevets.glb',
     picture: 'assets/images/myths/monster/bolyarin/bolyarin-portrait.webp',
-    hintBg: '⚔️ Посети Царевец – Велико Търново',
   },
   {
     slug: 'vampir',
     nameBg: 'Вампир',
     model: 'assets/3d/myths/vampir.glb',
     picture: 'assets/images/myths/monster/vampir/vampir-portrait.webp',
-    hintBg: '🧛 Посети мистичното място край Созопол',
   },
   {
     slug: 'yuda',
     nameBg: 'Юда',
     model: 'assets/3d/myths/yuda.glb',
     picture: 'assets/images/myths/monster/yuda/yuda-portrait.webp',
-    hintBg: '🧝 Посети мистичното място край Широка лъка',
   },
   {
     slug: 'cherniq-starec',
     nameBg: 'Черният старец',
     model: 'assets/3d/myths/cherniq-starec.glb',
     picture: 'assets/images/myths/monster/cherniq-starec/cherniq-starec.webp',
-    hintBg: '🖤 Посети мистично място край Съева дупка или Царевец',
   },
   {
     slug: 'nav',
     nameBg: 'Нав',
     model: 'assets/3d/myths/nav.glb',
     picture: 'assets/images/myths/monster/nav/nav-banner.webp',
-    hintBg: '💨 Посети мистичното място край Калиакра или Русенско',
   },
 ];
 

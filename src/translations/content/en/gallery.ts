@@ -24,20 +24,7 @@ export const gallery: NamesOf<'gallery'> = {
     'batak-scene': { hintBg: '📍 Visit the historic Sveta Nedelya Church in Batak' },
   },
   creatures: {
-    zmeyitsa: { hintBg: '🐉 Visit a mystical place near Pliska or the Rila Lakes' },
-    'sura-lamia': { hintBg: '🐍 Visit a mystical place near Nesebar or Sozopol' },
-    samodiva: { hintBg: '🧚 Visit a mystical place near Rila Monastery, Snezhanka or Perelik' },
-    karakondjul: { hintBg: '👹 Visit a mystical place near the Belogradchik Rocks' },
-    lamya: { hintBg: '🐉 Visit a mystical place near Snezhanka or Rupite' },
-    talasam: { hintBg: '👻 Visit a mystical place near Etar, Troyan Monastery or Baba Vida' },
-    hala: { hintBg: '🌪️ Visit a mystical place near Uzana or Ledenika' },
-    hades: { hintBg: '💀 Visit a mystical place near Perperikon' },
-    zmey: { hintBg: '🐉 Visit a mystical place near Perperikon, Kaliakra or Madara' },
-    vampir: { nameBg: 'Vampire', hintBg: '🧛 Visit a mystical place near Sozopol' },
-    yuda: { hintBg: '🧝 Visit a mystical place near Shiroka Laka' },
-    'cherniq-starec': { hintBg: '🖤 Visit a mystical place near Saeva Dupka or Tsarevets' },
-    nav: { hintBg: '💨 Visit a mystical place near Kaliakra or the Ruse region' },
-    bolyarin: { hintBg: '⚔️ Visit Tsarevets in Veliko Tarnovo' },
+    vampir: { nameBg: 'Vampire' },
   },
   uniqueRewards: {
     'oganqt-na-shipka': {

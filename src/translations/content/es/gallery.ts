@@ -27,20 +27,7 @@ export const gallery: NamesOf<'gallery'> = {
     'batak-scene': { hintBg: '📍 Visita la iglesia histórica de Sveta Nedelya, en Batak' },
   },
   creatures: {
-    zmeyitsa: { hintBg: '🐉 Visita un lugar mítico cerca de Pliska o de los lagos de Rila' },
-    'sura-lamia': { hintBg: '🐍 Visita un lugar mítico cerca de Nesebar o Sozopol' },
-    samodiva: { hintBg: '🧚 Visita un lugar mítico cerca del monasterio de Rila, Snezhanka o Perelik' },
-    karakondjul: { hintBg: '👹 Visita un lugar mítico cerca de las rocas de Belogradchik' },
-    lamya: { hintBg: '🐉 Visita un lugar mítico cerca de Snezhanka o Rupite' },
-    talasam: { hintBg: '👻 Visita un lugar mítico cerca de Etar, el monasterio de Troyan o Baba Vida' },
-    hala: { hintBg: '🌪️ Visita un lugar mítico cerca de Uzana o Ledenika' },
-    hades: { hintBg: '💀 Visita un lugar mítico cerca de Perperikon' },
-    zmey: { hintBg: '🐉 Visita un lugar mítico cerca de Perperikon, Kaliakra o Madara' },
-    vampir: { nameBg: 'Vampiro', hintBg: '🧛 Visita un lugar mítico cerca de Sozopol' },
-    yuda: { hintBg: '🧝 Visita un lugar mítico cerca de Shiroka Laka' },
-    'cherniq-starec': { hintBg: '🖤 Visita un lugar mítico cerca de Saeva Dupka o Tsarevets' },
-    nav: { hintBg: '💨 Visita un lugar mítico cerca de Kaliakra o en la región de Ruse' },
-    bolyarin: { hintBg: '⚔️ Visita Tsarevets, en Veliko Tarnovo' },
+    vampir: { nameBg: 'Vampiro' },
   },
   uniqueRewards: {
     'oganqt-na-shipka': {

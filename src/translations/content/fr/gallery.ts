@@ -27,20 +27,7 @@ export const gallery: NamesOf<'gallery'> = {
     'batak-scene': { hintBg: '📍 Visite l’église historique Sveta Nédélia à Batak' },
   },
   creatures: {
-    zmeyitsa: { hintBg: '🐉 Visite un lieu mystique près de : Pliska ou les lacs de Rila' },
-    'sura-lamia': { hintBg: '🐍 Visite un lieu mystique près de : Nessebar ou Sozopol' },
-    samodiva: { hintBg: '🧚 Visite un lieu mystique près de : le monastère de Rila, Snejanka ou Pérélik' },
-    karakondjul: { hintBg: '👹 Visite un lieu mystique près de : les rochers de Belogradtchik' },
-    lamya: { hintBg: '🐉 Visite un lieu mystique près de : Snejanka ou Roupité' },
-    talasam: { hintBg: '👻 Visite un lieu mystique près de : Etar, le monastère de Troyan ou Baba Vida' },
-    hala: { hintBg: '🌪️ Visite un lieu mystique près de : Ouzana ou Ledenika' },
-    hades: { hintBg: '💀 Visite un lieu mystique près de : Perperikon' },
-    zmey: { hintBg: '🐉 Visite un lieu mystique près de : Perperikon, Kaliakra ou Madara' },
-    vampir: { nameBg: 'Vampire', hintBg: '🧛 Visite un lieu mystique près de : Sozopol' },
-    yuda: { hintBg: '🧝 Visite un lieu mystique près de : Chiroka Laka' },
-    'cherniq-starec': { hintBg: '🖤 Visite un lieu mystique près de : Saeva Doupka ou Tsarevets' },
-    nav: { hintBg: '💨 Visite un lieu mystique près de : Kaliakra ou la région de Roussé' },
-    bolyarin: { hintBg: '⚔️ Visite Tsarevets à Véliko Tarnovo' },
+    vampir: { nameBg: 'Vampire' },
   },
   uniqueRewards: {
     'oganqt-na-shipka': {

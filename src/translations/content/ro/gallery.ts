@@ -27,20 +27,7 @@ export const gallery: NamesOf<'gallery'> = {
     'batak-scene': { hintBg: '📍 Vizitează biserica istorică Sveta Nedelia din Batak' },
   },
   creatures: {
-    zmeyitsa: { hintBg: '🐉 Vizitează un loc mistic lângă: Pliska sau lacurile Rilei' },
-    'sura-lamia': { hintBg: '🐍 Vizitează un loc mistic lângă: Nesebăr sau Sozopol' },
-    samodiva: { hintBg: '🧚 Vizitează un loc mistic lângă: Mănăstirea Rila, Snejanka sau Perelik' },
-    karakondjul: { hintBg: '👹 Vizitează un loc mistic lângă: stâncile de la Belogradcik' },
-    lamya: { hintBg: '🐉 Vizitează un loc mistic lângă: Snejanka sau Rupite' },
-    talasam: { hintBg: '👻 Vizitează un loc mistic lângă: Etăr, Mănăstirea Troian sau Baba Vida' },
-    hala: { hintBg: '🌪️ Vizitează un loc mistic lângă: Uzana sau Ledenika' },
-    hades: { hintBg: '💀 Vizitează un loc mistic lângă: Perperikon' },
-    zmey: { hintBg: '🐉 Vizitează un loc mistic lângă: Perperikon, Caliacra sau Madara' },
-    vampir: { nameBg: 'Vampir', hintBg: '🧛 Vizitează un loc mistic lângă: Sozopol' },
-    yuda: { hintBg: '🧝 Vizitează un loc mistic lângă: Șiroka Lăka' },
-    'cherniq-starec': { hintBg: '🖤 Vizitează un loc mistic lângă: Săeva Dupka sau Țarevets' },
-    nav: { hintBg: '💨 Vizitează un loc mistic lângă: Caliacra sau zona Ruse' },
-    bolyarin: { hintBg: '⚔️ Vizitează Țarevets, în Veliko Tărnovo' },
+    vampir: { nameBg: 'Vampir' },
   },
   uniqueRewards: {
     'oganqt-na-shipka': {

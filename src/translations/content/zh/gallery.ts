@@ -21,20 +21,7 @@ export const gallery: NamesOf<'gallery'> = {
     'batak-scene': { hintBg: '📍 前往巴塔克的圣内代利亚历史教堂' },
   },
   creatures: {
-    zmeyitsa: { hintBg: '🐉 前往神秘地点，就在附近：普利斯卡或里拉七湖' },
-    'sura-lamia': { hintBg: '🐍 前往神秘地点，就在附近：内塞伯尔或索佐波尔' },
-    samodiva: { hintBg: '🧚 前往神秘地点，就在附近：里拉修道院、白雪公主峰或佩雷利克峰' },
-    karakondjul: { hintBg: '👹 前往神秘地点，就在附近：贝洛格拉奇克岩石' },
-    lamya: { hintBg: '🐉 前往神秘地点，就在附近：白雪公主峰或鲁皮特' },
-    talasam: { hintBg: '👻 前往神秘地点，就在附近：埃特尔、特罗扬修道院或巴巴维达要塞' },
-    hala: { hintBg: '🌪️ 前往神秘地点，就在附近：乌扎纳或列德尼卡洞穴' },
-    hades: { hintBg: '💀 前往神秘地点，就在附近：佩尔佩里孔' },
-    zmey: { hintBg: '🐉 前往神秘地点，就在附近：佩尔佩里孔、卡利亚克拉或马达拉' },
-    vampir: { nameBg: '吸血鬼', hintBg: '🧛 前往神秘地点，就在附近：索佐波尔' },
-    yuda: { hintBg: '🧝 前往神秘地点，就在附近：希罗卡勒卡' },
-    'cherniq-starec': { hintBg: '🖤 前往神秘地点，就在附近：瑟耶瓦杜普卡洞穴或查雷维茨' },
-    nav: { hintBg: '💨 前往神秘地点，就在附近：卡利亚克拉或鲁塞地区' },
-    bolyarin: { hintBg: '⚔️ 前往大特尔诺沃的查雷维茨' },
+    vampir: { nameBg: '吸血鬼' },
   },
   uniqueRewards: {
     'oganqt-na-shipka': {
