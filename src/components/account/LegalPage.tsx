@@ -25,7 +25,7 @@ export function LegalPage({ title, icon, sections }: Props) {
           <Text variant="name" accessibilityRole="header">
             {section.title}
           </Text>
-          <Text selectable color={colors.text2}>
+          <Text selectable color={colors.text2} keepWords>
             {section.text}
           </Text>
         </Card>

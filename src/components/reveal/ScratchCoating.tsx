@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.15)',
   },
   fill: { height: 6, backgroundColor: colors.gold },
-  percent: { width: 40, textAlign: 'right' },
+  percent: { minWidth: 40, textAlign: 'right' },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, View, type TextInputProps, type TextStyle } from 'react-native';
 
 import { colors, bodyTextStyles, radius, space } from '@/theme';
 
@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
     // The border of the field shows the focus, in place of the browser's outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
+    // Ends a placeholder that is too long for a small phone with dots.
+    ...({ textOverflow: 'ellipsis' } as TextStyle),
   },
   error: {
     flexDirection: 'row',

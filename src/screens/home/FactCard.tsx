@@ -39,7 +39,7 @@ export function FactCard() {
     <Card style={styles.card}>
       <View style={styles.row}>
         <Icon name="today" size={20} />
-        <Text variant="subStrong" color={colors.madder}>
+        <Text variant="subStrong" color={colors.madder} style={{ flexShrink: 1 }}>
           {t.home.todayInHistory}
         </Text>
       </View>

@@ -76,7 +76,7 @@ export function LevelCard() {
       </View>
       <View style={[styles.row, { marginTop: 10, gap: space.xs }]}>
         <Icon name="place" size={18} />
-        <Text variant="subStrong" testID="visited-count">
+        <Text variant="subStrong" style={{ flexShrink: 1 }} testID="visited-count">
           {formatLabel(t.home.objects, `${isLoading ? '…' : visited} / ${NTO_100.length}`)}
         </Text>
         <ProgressBar progress={visited / NTO_100.length} height={6} style={styles.thin} />

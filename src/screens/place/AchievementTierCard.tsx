@@ -46,7 +46,7 @@ export function AchievementTierCard({ tier, points, reachedTier }: Props) {
             {fillPlaceholders(t.place.band, { from, until })}
           </Text>
         </View>
-        <Text color={textColor} style={{ fontStyle: 'italic' }}>
+        <Text color={textColor} keepWords style={{ fontStyle: 'italic' }}>
           {tc(tier.description_bg)}
         </Text>
         {(isEarned || isNext) && (
@@ -73,7 +73,7 @@ export function AchievementTierCard({ tier, points, reachedTier }: Props) {
               size={20}
               color={isEarned ? colors.green : colors.goldDark}
             />
-            <Text style={[{ flex: 1 }, isEarned && { textDecorationLine: 'line-through' }]}>
+            <Text keepWords style={[{ flex: 1 }, isEarned && { textDecorationLine: 'line-through' }]}>
               {tc(requirement)}
             </Text>
           </View>

@@ -1,0 +1,2 @@
+/** Always true: the fonts are a part of the Android app. */
+export const useIsFontLoaded = (_fontFamily?: string): boolean => true;
