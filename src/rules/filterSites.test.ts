@@ -27,3 +27,9 @@ test('sorts towns and regions by the Bulgarian alphabet, and their sites by numb
       .map((site) => site.id),
   ).toEqual([1, 2, 3, 4, 5, 145]);
 });
+
+test('begins with the nearest site', () => {
+  const melnik = { latitude: 41.523, longitude: 23.393 };
+  const sites = filterSites({ ...EVERYTHING, sort: 'distance' }, new Set(), () => 0, melnik);
+  expect(sites.slice(0, 2).map(({ city }) => city)).toEqual(['Мелник', 'Мелник']);
+});

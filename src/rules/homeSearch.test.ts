@@ -34,7 +34,7 @@ test.each([
   ['царевиц', 'nto 25', 'a typing error, before other endings'],
   ['музей пловдив', 'nto 91', 'a kind of site in a town'],
   ['манастир до софия', 'nto 212', 'the nearest, where the town has none'],
-  ['пещера в монтана', 'nto 34', 'a kind of site that is also the name of a town'],
+  ['пещера в софия', 'nto 34', 'a kind of site that is also the name of a town'],
 ])('finds "%s": %s (%s)', (text, site) =>
   expect(found(text).find((result) => result.startsWith('nto'))).toBe(site),
 );
