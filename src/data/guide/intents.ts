@@ -1280,8 +1280,16 @@ export const SMALL_TALK_INTENTS: IntentSet = new Set<Intent>(['hello', 'thanks',
 /** Answered with restaurants or hotels. */
 export const VENUE_INTENTS: IntentSet = new Set<Intent>(['eat', 'sleep']);
 
-/** After a list of restaurants or hotels, these ask about them. */
-export const VENUE_DETAIL_INTENTS: IntentSet = new Set<Intent>(['hours', 'directions', 'phone']);
+/** Answered with places that are no sites. The app does not know when they are open or how to get there. */
+export const UNLISTED_PLACE_INTENTS: IntentSet = new Set<Intent>([
+  ...(VENUE_INTENTS as ReadonlySet<Intent>),
+  'beach',
+  'pharmacy',
+  'fuel',
+]);
+
+/** What somebody asks who wants to go to a place. */
+export const VISIT_INTENTS: IntentSet = new Set<Intent>(['hours', 'directions', 'phone']);
 
 /** After a town was talked about, "and with children?" asks about that town. */
 export const TOWN_WISH_INTENTS: IntentSet = new Set<Intent>(['kids', 'indoorKids', 'rain', 'free']);

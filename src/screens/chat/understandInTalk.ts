@@ -1,4 +1,5 @@
 import {
+  CHEAP_WORDS,
   COMPANY_INTENTS,
   EMERGENCY_INTENTS,
   GAME_INTENTS,
@@ -11,8 +12,9 @@ import {
   NEARBY_INTENTS,
   SMALL_TALK_INTENTS,
   TRAVEL_INTENTS,
-  VENUE_DETAIL_INTENTS,
+  UNLISTED_PLACE_INTENTS,
   VENUE_INTENTS,
+  VISIT_INTENTS,
 } from '@/data/guide/intents';
 import type { NavigatorContext } from '@/rules/guide/context';
 import type { GuideReply } from '@/rules/guide/guideReply';
@@ -130,19 +132,26 @@ const splitInTwo: Step = ({ typed, question, understand }) => {
   return asksFirst && asksSecond ? { ...question, ...first, secondQuestion: second } : undefined;
 };
 
-/** "How many do I have?" after an answer on the game, "something cheaper" and "is it open?" after restaurants. */
-const continueLastAnswer: Step = ({ question }) => {
-  const { intent, subject, siteFilter, unknownName, keywords, lastAnswer } = question;
-  if (subject || siteFilter || unknownName) return undefined;
+/** "How many do I have?" after an answer on the game, "something cheaper" or "is it open?" after restaurants. */
+const continueLastAnswer: Step = ({ typed, question, context }) => {
+  const { intent, subject, siteFilter, unknownName, keywords, language, lastAnswer } = question;
+  if (!lastAnswer || subject || siteFilter || unknownName) return undefined;
+  const again = { ...question, intent: lastAnswer.intent, asksNothing: false };
   const asksNothingElse = !intent || intent === 'storyFacts' || intent === 'why';
-  const again = { ...question, intent: lastAnswer?.intent, asksNothing: false };
+
+  const lastSite = getSiteOfSubject(lastAnswer.topic);
   // "Is it far" after restaurants in Melnik asks for Melnik.
-  const asksOfVenues = asksNothingElse || (VENUE_DETAIL_INTENTS.has(intent) && !lastAnswer?.topic);
-  if (VENUE_INTENTS.has(lastAnswer?.intent) && asksOfVenues)
-    return { ...again, center: getSiteOfSubject(lastAnswer?.topic) ?? question.center };
-  if (!asksNothingElse || !GAME_TALK_INTENTS.has(lastAnswer?.intent)) return undefined;
+  const asksForWay = VISIT_INTENTS.has(intent) && (!lastSite || lastSite.id === context.currentSite?.id);
+  const asksForVenue = asksNothingElse || containsListedWord(typed, CHEAP_WORDS, language);
+  if (
+    (VENUE_INTENTS.has(lastAnswer.intent) && asksForVenue) ||
+    (UNLISTED_PLACE_INTENTS.has(lastAnswer.intent) && asksForWay)
+  )
+    return { ...again, center: lastSite ?? question.center };
+
+  if (!asksNothingElse || !GAME_TALK_INTENTS.has(lastAnswer.intent)) return undefined;
   // What is said on points also tells how many the player has and what they are for.
-  const isGuess = lastAnswer?.intent !== 'points' || !!keywords.length;
+  const isGuess = lastAnswer.intent !== 'points' || !!keywords.length;
   return { ...again, topic: undefined, isGuess };
 };
 

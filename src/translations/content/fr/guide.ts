@@ -1171,7 +1171,7 @@ export const texts: GuideTexts = {
     senior: 'retrait senior âgé',
     other: 'réduc réduit etudiant élève scolaire enfant gamin famille handicap',
   },
-  cheapWords: 'pas_cher bon_marche economique petit_budget',
+  cheapWords: 'pas_cher moins_cher bon_marche economique petit_budget',
   departureWords: 'depuis_ de_',
   referenceWords: {
     there: 'la_bas y_',
