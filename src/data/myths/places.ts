@@ -691,3 +691,7 @@ export const getPlaceBySlug = (slug: string): MysticalPlace | undefined => bySlu
 
 export const getPlaceByNtoId = (siteId: number): MysticalPlace | undefined =>
   MYSTICAL_PLACES.find(({ ntoId }) => ntoId === siteId);
+
+/** A visit to any of them reveals the creature. Its `relatedPlaceSlugs` also name others. */
+export const getPlacesOfCreature = (slug: string): MysticalPlace[] =>
+  MYSTICAL_PLACES.filter(({ creatureSlug }) => creatureSlug === slug);
