@@ -100,3 +100,43 @@ test('a second phone completes a group of sites, and everything shows the same p
     await expect(phone.getByTestId('player-card')).toContainText(`${total}`);
   }
 });
+
+test('points won without a network show on each page, and later on another phone that comes to the front', async ({
+  browser,
+  server,
+  signedIn,
+}) => {
+  const phone = await browser.newPage({ permissions: ['geolocation'], geolocation: getSiteById(32)! });
+  const otherPhone = await browser.newPage();
+  const account = await signedIn(phone, { name: 'Тодор Алтънов' });
+  // Within the third level, so that no celebration of a new one covers the pages.
+  await server.sql(`update public.users set xp = 1000 where display_name = 'Тодор Алтънов'`);
+  await signIn(otherPhone, account);
+  await expect(otherPhone.getByTestId('points')).toHaveText(/1\s000/);
+
+  await phone.clock.install();
+  await phone.reload();
+  await phone.getByTestId('nearby-32').click();
+  await expect(phone.getByTestId('check-in')).toContainText('Посетих');
+  // The page loads in advance what a check-in shows.
+  await phone.clock.runFor(5000);
+  await phone.waitForLoadState('networkidle');
+  await phone.context().setOffline(true);
+  await phone.getByTestId('check-in').click();
+  await declineQuiz(phone);
+  const points = new RegExp(`1\\s${await closeSlotMachine(phone)}`);
+  await phone.clock.runFor(3000);
+  await phone.getByTestId('summary-done').click();
+  await phone.clock.runFor(1000);
+  await phone.goBack();
+  await expect(phone.getByTestId('points')).toHaveText(points);
+  await phone.getByRole('tab', { name: 'Настройки' }).click();
+  await expect(phone.getByTestId('player-card')).toContainText(points);
+
+  await phone.context().setOffline(false);
+  await expect(async () => {
+    await phone.clock.runFor(5000);
+    await otherPhone.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(otherPhone.getByTestId('points')).toHaveText(points, { timeout: 1000 });
+  }).toPass();
+});
