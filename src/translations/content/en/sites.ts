@@ -594,6 +594,7 @@ export const sites: NamesOf<'sites'> = {
     42: 'House of Humour; Museum of Humor; the Humor Museum',
     50: "Queen Marie's palace; the Quiet Nest; the Queen's Palace; Balchik castle",
     52: 'Kaliakra',
+    55: 'Perperek',
     64: 'Saint John of Rila; Ivan Rilski',
     66: 'Rila Lakes; Seven Lakes; 7 lakes',
     89: 'the Pleven Epopee',

@@ -608,6 +608,7 @@ export const sites: NamesOf<'sites'> = {
     42: 'Museo del Humor',
     50: 'el palacio de la reina María; el Nido Tranquilo; palacio de la reina María; castillo de Balchik; jardín de la reina',
     52: 'Kaliakra',
+    55: 'Perperek',
     64: 'san Juan de Rila',
     66: 'lagos de Rila; Siete Lagos; 7 lagos',
     89: 'la Epopeya de Pleven',

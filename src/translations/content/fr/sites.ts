@@ -612,6 +612,7 @@ export const sites: NamesOf<'sites'> = {
     42: 'musée de l’Humour; le musée de l’humour',
     50: 'le palais de la reine Marie; le Nid tranquille; château de Baltchik; jardin de la reine',
     52: 'Kaliakra',
+    55: 'Perperek',
     64: 'saint Jean de Rila',
     66: 'lacs de Rila; Sept Lacs; 7 lacs',
     89: 'l’Épopée de Pleven',

@@ -605,6 +605,7 @@ export const sites: NamesOf<'sites'> = {
     42: 'Muzeul Umorului',
     50: 'castelul reginei Maria; Cuibul Liniștit; palatul reginei Maria; castelul din Balcic; palatul reginei; grădina reginei',
     52: 'Caliacra',
+    55: 'Perperek',
     64: 'Sfântul Ioan de Rila',
     66: 'lacurile Rila; Șapte Lacuri; lacurile glaciare; 7 lacuri; lacuri Rila',
     89: 'Epopeea de la Plevna; Plevna; Grivița',
