@@ -19,7 +19,7 @@ export const getPlayerName = (user: Pick<UserRow, 'display_name'> | null): strin
   user?.display_name || DEFAULT_PLAYER_NAME;
 
 /** The points for ranking and level: earned XP minus the points spent in the shop. */
-export const getUnspentXP = (user: Pick<UserRow, 'xp' | 'shop_spent_points'> | null): number =>
+const getUnspentXP = (user: Pick<UserRow, 'xp' | 'shop_spent_points'> | null): number =>
   Math.max(0, (user?.xp ?? 0) - (user?.shop_spent_points ?? 0));
 
 /** The numbers on the profile. Accounts have them in their database row, guests on the phone. */

@@ -6,6 +6,7 @@ import { getLevelPicture } from '@/components/account/getLevelPicture';
 import { useIsProgressLoading } from '@/components/account/useIsProgressLoading';
 import { LevelUpReveal } from '@/components/reveal';
 import { celebrate } from '@/components/reveal/celebrate';
+import { useUnspentXP } from '@/components/shop/useUnspentXP';
 import { Card } from '@/components/ui/Card';
 import { Icon } from '@/components/ui/Icon';
 import { Picture } from '@/components/ui/Picture';
@@ -35,14 +36,12 @@ function formatTimeLeft(expiresAt: number, now: number): string {
 /** Level, points and visited sites. A press plays the celebration of the level again. */
 export function LevelCard() {
   const t = useLanguageStore((state) => state.t);
-  const totalXP = useNTOVisitStore((state) => state.totalXP);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const lastGain = useNTOVisitStore((state) => state.lastXPGain);
-  const spent = useShopStore((state) => state.spentPoints);
   const now = useNow();
 
   const visited = useMemo(() => [...visitedIds].filter((id) => getSiteById(id)).length, [visitedIds]);
-  const points = Math.max(0, totalXP - spent);
+  const points = useUnspentXP();
   const level = getLevelForXP(points);
   const tc = useTc();
   const { formatInteger, formatLabel } = useFormatters();
