@@ -3,7 +3,7 @@ import type { BoosterBonus } from '@/rules/checkinRewards';
 import { getUnpaidRewards, type XPReward } from '@/rules/progress';
 
 import { applyActiveBooster } from './player/createCheckIn';
-import { getBoosterMultiplier } from './player/shopValues';
+import { getBoosterMultiplier } from './player/boosterMultiplier';
 import { useNTOVisitStore } from './useNTOVisitStore';
 
 /** The XP that a reward has paid, for the slot machine. */

@@ -26,7 +26,7 @@ import {
   type UnsentPurchasesByPlayer,
   stringifyUnsentPurchases,
 } from './player/savedPurchases';
-import { registerBoosterMultiplierGetter, registerSpentPointsGetter } from './player/shopValues';
+import { registerBoosterMultiplierGetter } from './player/boosterMultiplier';
 import { useAuthStore } from './useAuthStore';
 import { getProgressOwner, useNTOVisitStore } from './useNTOVisitStore';
 
@@ -142,7 +142,6 @@ export const useShopStore = create<ShopState>()((set, get) => {
     return useNTOVisitStore.getState().totalXP - get().spentPoints + transfers;
   }
 
-  registerSpentPointsGetter(() => get().spentPoints);
   registerBoosterMultiplierGetter(() => get().getActiveMultiplier());
 
   return {

@@ -23,7 +23,7 @@ import { RESULT_MESSAGES } from '@/data/resultMessages';
 import type { AccountSync } from './createAccountSync';
 import { locatePlayer } from './locatePlayer';
 import { waitUntilLoaded, saveAllChanges } from './persistedState';
-import { getBoosterMultiplier } from './shopValues';
+import { getBoosterMultiplier } from './boosterMultiplier';
 
 export interface CheckinResult {
   success: boolean;

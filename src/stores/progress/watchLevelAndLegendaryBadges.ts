@@ -8,7 +8,7 @@ import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 
 import { getBadgeInput } from './badgeInput';
-import { getEffectiveXP } from './effectiveXP';
+import { getUnspentXP } from './unspentXP';
 
 interface News {
   level(level: Level): void;
@@ -29,7 +29,7 @@ type Timer = ReturnType<typeof setTimeout>;
  * Progress that is loaded from the phone or the account is ignored, because it was celebrated when it was won.
  */
 export function watchLevelAndLegendaryBadges(news: News): () => void {
-  let level = getLevelForXP(getEffectiveXP()).level;
+  let level = getLevelForXP(getUnspentXP()).level;
   let levelTimer: Timer | undefined;
   let badgeTimer: Timer | undefined;
   let newBadges: Badge[] = [];
@@ -44,7 +44,7 @@ export function watchLevelAndLegendaryBadges(news: News): () => void {
 
   /** Announces only the last of several new levels, and no level that was lost again at once. */
   function checkLevel(isNews: boolean): void {
-    const now = getLevelForXP(getEffectiveXP());
+    const now = getLevelForXP(getUnspentXP());
     if (now.level === level) return;
     const isRise = isNews && now.level > level;
     level = now.level;
