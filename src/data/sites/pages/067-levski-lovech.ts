@@ -3,7 +3,7 @@ import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
-  question: 'Кое от тези имена е таен псевдоним на Васил Левски?',
+  question: 'С какъв таен псевдоним се подписва Васил Левски?',
   answers: ['Чардафон Велики', 'Аслан Дервишоглу', 'Капитан Петко войвода', 'Панайот Хитов'],
   correctIndex: 1,
   funFact:

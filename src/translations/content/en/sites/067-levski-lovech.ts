@@ -89,7 +89,7 @@ export const texts: SiteTexts = {
         { text: 'Invent a secret pseudonym and whisper it to one person only' },
         {
           text: 'Answer: with which pseudonym did Levski sign?',
-          quizQuestion: 'Which of these names is a secret pseudonym of Vasil Levski?',
+          quizQuestion: 'Which secret pseudonym did Vasil Levski sign with?',
           quizAnswer: 'Aslan Dervishoglu',
           quizHint: 'The first word is Turkish for "lion."',
         },

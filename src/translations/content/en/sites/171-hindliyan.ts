@@ -84,7 +84,7 @@ export const texts: SiteTexts = {
         {
           text: 'Answer: what kind of water ran from the fountain in the salon?',
           quizQuestion: 'What fragrant water ran from the fountain in the Hindliyan House?',
-          quizAnswer: 'Rose water',
+          quizAnswer: 'Rose',
           quizHint: 'It smells of the flower that the neighboring valley is famous for.',
         },
       ],
@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
     },
     funFact:
       'The surname Hindliyan comes from the Turkish word for India. Imagine being called after your last vacation.',
-    quiz: { answers: ['Lavender water', 'Orange water', 'Linden blossom water'] },
+    quiz: { answers: ['Lavender', 'Orange blossom', 'Linden blossom'] },
   },
   gallery: [
     { caption: 'The Hindliyan House on a cobbled street in Plovdiv' },

@@ -100,7 +100,7 @@ export const texts: SiteTexts = {
         { text: 'Invéntate un seudónimo secreto y susúrraselo a una sola persona' },
         {
           text: 'Responde: ¿con qué seudónimo firma Levski?',
-          quizQuestion: '¿Cuál de estos nombres es un seudónimo secreto de Vasil Levski?',
+          quizQuestion: '¿Con qué seudónimo secreto firma Vasil Levski?',
           quizAnswer: 'Aslan Dervishoglu',
           quizHint: 'La primera palabra significa “león” en turco.',
         },

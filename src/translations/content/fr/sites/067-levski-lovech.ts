@@ -106,7 +106,7 @@ export const texts: SiteTexts = {
         { text: 'Invente-toi un nom de code et chuchote-le à une seule personne' },
         {
           text: 'Réponds : de quel pseudonyme signe Levski ?',
-          quizQuestion: 'Lequel de ces noms est un pseudonyme secret de Vassil Levski ?',
+          quizQuestion: 'De quel pseudonyme secret signe Vassil Levski ?',
           quizAnswer: 'Aslan Dervichoglou',
           quizHint: 'En turc, le premier mot veut dire « lion ».',
         },

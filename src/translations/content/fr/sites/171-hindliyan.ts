@@ -88,7 +88,7 @@ export const texts: SiteTexts = {
         {
           text: 'Réponds : quelle eau coulait de la fontaine du salon ?',
           quizQuestion: 'Quelle eau parfumée coulait de la fontaine, dans la maison de Hindlian ?',
-          quizAnswer: 'De l’eau de rose',
+          quizAnswer: 'À la rose',
           quizHint: 'Elle sent la fleur qui a rendu célèbre la vallée voisine.',
         },
       ],
@@ -96,7 +96,7 @@ export const texts: SiteTexts = {
     },
     funFact:
       'Le nom de Hindlian vient du mot turc pour l’Inde. Imagine qu’on t’appelle d’après tes dernières vacances.',
-    quiz: { answers: ['De l’eau de lavande', 'De l’eau de fleur d’oranger', 'De l’eau de tilleul'] },
+    quiz: { answers: ['À la lavande', 'À la fleur d’oranger', 'Au tilleul'] },
   },
   gallery: [
     { caption: 'La maison de Hindlian dans une rue pavée de Plovdiv' },

@@ -92,7 +92,7 @@ export const texts: SiteTexts = {
         { text: 'Născocește-ți un pseudonim secret și șoptește-l unui singur om' },
         {
           text: 'Răspunde: cu ce pseudonim semnează Levski?',
-          quizQuestion: 'Care dintre numele acestea e un pseudonim secret al lui Vasil Levski?',
+          quizQuestion: 'Cu ce pseudonim secret semnează Vasil Levski?',
           quizAnswer: 'Aslan Dervișoglu',
           quizHint: 'Primul cuvânt înseamnă „leu” pe turcește.',
         },

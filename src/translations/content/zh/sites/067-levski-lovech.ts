@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
         { text: '给自己想个秘密化名，只悄悄告诉一个人' },
         {
           text: '答题：列夫斯基签的是哪个化名？',
-          quizQuestion: '这些名字里，哪个是瓦西尔·列夫斯基的秘密化名？',
+          quizQuestion: '瓦西尔·列夫斯基用哪个秘密化名签名？',
           quizAnswer: '阿斯兰·德尔维绍格鲁',
           quizHint: '第一个词在土耳其语里是“狮子”。纳尼亚的那头狮子也叫这个。',
         },
