@@ -749,6 +749,7 @@ export const ro: Dictionary = {
     sentText:
       '{name} a primit {points} punct.|{name} a primit {points} puncte.|{name} a primit {points} de puncte.',
     noAnswer: 'Serverul nu a răspuns. Trimite din nou: punctele nu pleacă de două ori.',
+    received: 'Ai primit un cadou!',
     historyTitle: 'Puncte trimise și primite',
     noHistory: 'Încă nu există trimiteri.',
   },
@@ -810,6 +811,8 @@ export const ro: Dictionary = {
     takePhoto: 'Fă o fotografie',
     showName: 'Arată-mi numele',
     anonymously: 'Distribuie anonim',
+    visited: '{name} a vizitat acest loc',
+    anonymous: 'Călător anonim',
     serverError: 'Eroare de server ({status}): {text}',
     error: 'Eroare la distribuire.',
   },

@@ -745,6 +745,7 @@ export const ru: Dictionary = {
     sentText:
       'Отправлено: {points} очко. Получатель: {name}.|Отправлено: {points} очка. Получатель: {name}.|Отправлено: {points} очков. Получатель: {name}.',
     noAnswer: 'Сервер не ответил. Отправьте ещё раз: очки не уйдут дважды.',
+    received: 'Вам подарок!',
     historyTitle: 'История отправлений',
     noHistory: 'Отправлений пока нет.',
   },
@@ -806,6 +807,8 @@ export const ru: Dictionary = {
     takePhoto: 'Сделать снимок',
     showName: 'Показать моё имя',
     anonymously: 'Поделиться анонимно',
+    visited: 'В гостях: {name}',
+    anonymous: 'анонимный путешественник',
     serverError: 'Ошибка сервера ({status}): {text}',
     error: 'Ошибка при публикации.',
   },
