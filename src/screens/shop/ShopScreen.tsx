@@ -26,6 +26,7 @@ import { appAlert } from '@/stores/useAlertStore';
 import { type PurchaseResult, useShopStore } from '@/stores/useShopStore';
 import { colors, space } from '@/theme';
 import { fillPlaceholders } from '@/translations/fillPlaceholders';
+import { useFormatters } from '@/translations/useFormatters';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
@@ -44,6 +45,7 @@ export function ShopScreen() {
   const tc = useTc();
   const balance = usePointsBalance();
   const score = useUnspentXP();
+  const { formatInteger } = useFormatters();
   const [confirmation, setConfirmation] = useState<Confirmation | null>(null);
 
   /** Closes the dialog, and celebrates the purchase or shows why it failed. */
@@ -104,6 +106,11 @@ export function ShopScreen() {
       testID="shop"
     >
       <PointsDebtNotice />
+      {balance !== score && (
+        <Text variant="subStrong" center style={{ marginBottom: space.s }} testID="balance">
+          {`${transfer.balance}: ${formatInteger(balance)}`}
+        </Text>
+      )}
       {BOOSTERS.map((booster) => (
         <BoosterOffer
           key={booster.id}
