@@ -37,7 +37,8 @@ export function LevelUpReveal({ level, onComplete }: LevelUpRevealProps) {
   useEffect(() => playSoundEffect(FANFARE), []);
 
   const { getLevelImage, getLevelName } = useLevelSkinStore.getState();
-  const name = tc(getLevelName(level.level) ?? level.titleBg);
+  const nameBg = getLevelName(level.level) ?? level.titleBg;
+  const name = tc(nameBg);
   const number = `${t.reward.level} ${level.level}`;
   // Lighter than the color of the level, which can be too dark for this background.
   const textColor = mixColors(level.color, colors.cream, 0.75);
@@ -75,10 +76,10 @@ export function LevelUpReveal({ level, onComplete }: LevelUpRevealProps) {
       <View style={[styles.row, { bottom: 0.14 * height }]}>
         {reveal.done && (
           <FacebookShareButton
-            siteName={name}
+            siteName={nameBg}
             message={({ userName, totalVisits }) =>
               [
-                `⬆️ ${userName} достигна ниво ${level.level} — ${name}!`,
+                `⬆️ ${userName} достигна ниво ${level.level} — ${nameBg}!`,
                 `📍 Вече ${totalVisits} обекта в колекцията.`,
                 '',
                 POST_INVITATION,

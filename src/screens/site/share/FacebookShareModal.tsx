@@ -33,10 +33,11 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
   const ownName = useAuthStore((state) => getPlayerName(state.user));
   const { showName, setShowName } = choices;
   const [isCameraOpen, setCameraOpen] = useState(false);
+  // The post is in Bulgarian, the picture in the player's language.
   const userName = showName ? ownName : 'Анонимен пътешественик';
   const siteName = tc(site.name);
   const card = useRef<View>(null);
-  const { isBusy, post } = useSharePost(site, siteName, userName);
+  const { isBusy, post } = useSharePost(site, userName);
 
   const postCard = async () => {
     const picture = () =>
@@ -76,7 +77,12 @@ export default function FacebookShareModal({ site, choices, onClose }: Props) {
         <Text variant="sub" color={colors.text2}>
           {t.nto.shareOnFacebookHint}
         </Text>
-        <ShareCard ref={card} siteName={siteName} cityName={tc(site.city)} userName={userName} />
+        <ShareCard
+          ref={card}
+          siteName={siteName}
+          cityName={tc(site.city)}
+          userName={showName ? ownName : t.share.anonymous}
+        />
         <NameSwitch isOn={showName} onChange={setShowName} />
         <WithPoints points={100}>
           <Button

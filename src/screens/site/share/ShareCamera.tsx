@@ -30,7 +30,7 @@ export default function ShareCamera({ site, siteName, userName, choices, onClose
   const [photo, setPhoto] = useState<string | null>(null);
   const preview = useRef<View>(null);
   const { bottom } = useSafeAreaInsets();
-  const { isBusy, post } = useSharePost(site, siteName, userName);
+  const { isBusy, post } = useSharePost(site, userName);
 
   const send = async () => {
     const picture = () =>

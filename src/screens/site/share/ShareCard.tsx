@@ -4,9 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { NTO_100 } from '@/data/sites';
+import { pluralize } from '@/rules/textFormat';
 import { cdnImage } from '@/services/media';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { colors } from '@/theme';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = { ref: Ref<View>; siteName: string; cityName: string; userName: string };
@@ -14,6 +16,7 @@ type Props = { ref: Ref<View>; siteName: string; cityName: string; userName: str
 /** The picture of a post, in the aspect ratio that Facebook does not crop. Its texts scale with its width. */
 export function ShareCard({ ref, siteName, cityName, userName }: Props) {
   const locale = useLanguageStore((state) => state.locale);
+  const { share, leaderboard } = useLanguageStore((state) => state.t);
   const visits = useNTOVisitStore((state) => state.visitedIds.size);
   const [width, setWidth] = useState(0);
   const textSize = (ratio: number) => ({ fontSize: width * ratio, lineHeight: width * ratio * 1.15 });
@@ -42,13 +45,13 @@ export function ShareCard({ ref, siteName, cityName, userName }: Props) {
           {siteName}
         </Text>
         <Text fixedFontSize center color={colors.cream2} style={textSize(0.034)}>
-          {`${userName} посети този обект`}
+          {fillPlaceholders(share.visited, { name: userName })}
         </Text>
         <Text fixedFontSize center color={colors.cream2} style={textSize(0.031)}>
           {cityName}
         </Text>
         <Text variant="number" fixedFontSize center color={colors.gold} style={textSize(0.05)}>
-          {`${visits} / ${NTO_100.length} обекта`}
+          {`${visits} / ${NTO_100.length} ${pluralize(leaderboard.objectsLabel, NTO_100.length, locale)}`}
         </Text>
       </View>
     </View>

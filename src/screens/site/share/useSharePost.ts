@@ -29,14 +29,20 @@ export async function uploadSharePicture(picture: SharePicture): Promise<string 
 }
 
 /** Publishes a visit. Closing the sheet does not cancel it. */
-export function useSharePost(site: NTOSite, siteName: string, userName: string) {
+export function useSharePost(site: NTOSite, userName: string) {
   const [isBusy, setBusy] = useState(false);
   const failure = useLanguageStore((state) => state.t.share.notPosted);
 
   /** Returns whether the post is published. */
   async function post(details: Pick<FacebookPost, 'xp' | 'success' | 'picture'>): Promise<boolean> {
     setBusy(true);
-    const isPublished = await postToFacebook({ ...details, siteName, siteId: site.id, userName, failure });
+    const isPublished = await postToFacebook({
+      ...details,
+      siteName: site.name,
+      siteId: site.id,
+      userName,
+      failure,
+    });
     setBusy(false);
     return isPublished;
   }
