@@ -13,6 +13,15 @@ test('a page shows the logo before its scripts have loaded', async ({ page }) =>
   await expect(page.locator('#root img')).toBeVisible();
 });
 
+test('a link to the app has a title, a text and a picture for messengers', async ({ request }) => {
+  const html = await (await request.get('/nto/64')).text();
+  const getProperty = (name: string) => new RegExp(`property="${name}" content="(.*?)"`).exec(html)?.[1];
+  expect(getProperty('og:title')).toBe('Velmora');
+  expect(getProperty('og:description')).toContain('219');
+  const picture = await request.get(getProperty('og:image')!);
+  expect(picture.headers()['content-type']).toBe('image/png');
+});
+
 test('the old address of the gallery leads back to the home tab', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
   await page.goto('/artifacts');

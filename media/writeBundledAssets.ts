@@ -4,6 +4,7 @@ import { basename, dirname } from 'node:path';
 import { iconRenderers } from './draw/iconRenderers';
 import { renderAdaptiveIcon, renderAppIcon, renderLogo, renderLogoStar } from './draw/interface/logo';
 import { renderHomeBanner } from './draw/banners';
+import { renderLinkPreview } from './draw/papers';
 import { renderParchment } from './draw/interface/renderParchment';
 import {
   renderStitchedBand,
@@ -55,6 +56,8 @@ const pictures: Record<string, Entry> = {
   // Phones replace the colors of a notification icon, so only its outline matters.
   'assets/images/notification.png': [() => renderLogoStar(96, '#FFFFFF')],
   'assets/images/favicon.png': [renderLogo, { width: 64 }],
+  // Not a WebP: some messengers do not show those.
+  'public/preview.png': [renderLinkPreview],
   'assets/images/logo.webp': [renderLogo, { quality: 60 }],
   'assets/images/parchment.webp': [renderParchment, { quality: 50 }],
   'assets/images/band.webp': [

@@ -3,6 +3,7 @@ import {
   drawCircle,
   getDistinctStitchMotif,
   drawStitches,
+  drawText,
   fillPath,
   createStitchBorder,
   taperedStroke,
@@ -33,6 +34,10 @@ const drawGoldStar = (radius: number) =>
   drawCircle(0, 0, radius * 0.1, '#C4301F');
 
 /** Draws an embroidered border with another motif in the corners. */
+/** Shared pictures go to people who do not have the app. */
+const drawAppName = (x: number, y: number, size: number, color: string) =>
+  drawText(x, y, 'VELMORA', { size, color, spacing: 0.2 });
+
 function drawStitchedBorder(
   width: number,
   height: number,
@@ -103,6 +108,7 @@ export function renderCertificate(): Picture {
         ),
       )
       .join('') +
+    drawAppName(500, 412, 38, paletteColors.goldDark) +
     placeDrawing(
       500,
       1236,
@@ -134,7 +140,12 @@ export function renderCertificate(): Picture {
 }
 
 /** The picture that a player shares after a visit, 1200 by 630. Its lower half is left to the text. */
-export function renderShareTemplate(): Picture {
+export const renderShareTemplate = () => renderSunrise(drawAppName(600, 54, 44, paletteColors.ink));
+
+/** What a messenger shows beside a link to the web app, 1200 by 630. */
+export const renderLinkPreview = () => renderSunrise(drawAppName(600, 510, 130, paletteColors.goldLight));
+
+function renderSunrise(lettering: string): Picture {
   const width = 1200;
   const height = 630;
   const random = createRandom(5);
@@ -198,6 +209,7 @@ export function renderShareTemplate(): Picture {
       drawCircle(0, 0, 92, '#7A1F1A') +
       drawGoldStar(84),
   );
+  drawing += lettering;
   return addPaperGrain(
     wobbleEdges(renderSvg(createSvg(width, height, drawing)), { scale: 4, frequency: 0.024 }),
     8,
