@@ -87,7 +87,7 @@ const filesWithBulgarian = [
   'src/components/reveal/{FacebookShare*,BadgeDrop,LevelUpReveal}.tsx',
   'src/components/reveal/victory/CertificateButtons.tsx',
   'src/screens/site/share/{ShareCard,FacebookShareModal}.tsx',
-  'src/services/server/verifyPhoto.ts',
+  'src/services/server/verifyAnswer.ts',
   // Only developers and partners see these.
   'src/components/reveal/RewardSummary.tsx',
   'src/screens/{dev,partner}/**',

@@ -482,6 +482,7 @@ export const bg = {
     placesNearby: 'място наблизо|места наблизо',
     nearbyComingSoon: 'Информация за обекти наблизо ще бъде добавена скоро.',
     tapForPhoto: 'Натисни за снимка',
+    entranceWillDo: 'Вътре не може? Снимай входа.',
     tapForQuestion: 'Натисни за въпрос',
     rewardClaimed: 'Награда получена!',
     claimReward: 'Вземи наградата!',

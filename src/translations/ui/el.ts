@@ -486,6 +486,7 @@ export const el: Dictionary = {
     placesNearby: 'μέρος κοντά|μέρη κοντά',
     nearbyComingSoon: 'Οι πληροφορίες για τα γύρω μέρη έρχονται σύντομα.',
     tapForPhoto: 'Πάτησε για φωτογραφία',
+    entranceWillDo: 'Μέσα δεν γίνεται; Αρκεί η είσοδος.',
     tapForQuestion: 'Πάτησε για ερώτηση',
     rewardClaimed: 'Πήρες το έπαθλο!',
     claimReward: 'Πάρε το έπαθλο!',

@@ -487,6 +487,7 @@ export const en: Dictionary = {
     placesNearby: 'place nearby|places nearby',
     nearbyComingSoon: 'Information about nearby sites will be added soon.',
     tapForPhoto: 'Tap for photo',
+    entranceWillDo: 'Not allowed inside? Photograph the entrance.',
     tapForQuestion: 'Tap for question',
     rewardClaimed: 'Reward claimed!',
     claimReward: 'Claim reward!',

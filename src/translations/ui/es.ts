@@ -485,6 +485,7 @@ export const es: Dictionary = {
     placesNearby: 'lugar cerca|lugares cerca',
     nearbyComingSoon: 'La información sobre los alrededores llegará pronto.',
     tapForPhoto: 'Toca para hacer la foto',
+    entranceWillDo: '¿Dentro no se puede? Vale la entrada.',
     tapForQuestion: 'Toca para ver la pregunta',
     rewardClaimed: '¡Premio conseguido!',
     claimReward: '¡Recoge tu premio!',

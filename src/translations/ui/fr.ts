@@ -489,6 +489,7 @@ export const fr: Dictionary = {
     placesNearby: 'lieu à proximité|lieux à proximité',
     nearbyComingSoon: 'Les informations sur les environs arrivent bientôt.',
     tapForPhoto: 'Touche pour prendre la photo',
+    entranceWillDo: 'Interdit à l’intérieur ? L’entrée suffit.',
     tapForQuestion: 'Touche pour voir la question',
     rewardClaimed: 'Récompense obtenue !',
     claimReward: 'Prends ta récompense !',

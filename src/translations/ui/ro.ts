@@ -488,6 +488,7 @@ export const ro: Dictionary = {
     placesNearby: 'loc în apropiere|locuri în apropiere|de locuri în apropiere',
     nearbyComingSoon: 'Informațiile despre împrejurimi vin în curând.',
     tapForPhoto: 'Atinge pentru fotografie',
+    entranceWillDo: 'Înăuntru nu se poate? Ajunge și intrarea.',
     tapForQuestion: 'Atinge pentru întrebare',
     rewardClaimed: 'Premiu primit!',
     claimReward: 'Ia-ți premiul!',

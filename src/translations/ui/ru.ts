@@ -484,6 +484,7 @@ export const ru: Dictionary = {
     placesNearby: 'место рядом|места рядом|мест рядом',
     nearbyComingSoon: 'Информация об окрестностях скоро появится.',
     tapForPhoto: 'Нажмите, чтобы сделать фото',
+    entranceWillDo: 'Внутри нельзя? Достаточно входа.',
     tapForQuestion: 'Нажмите, чтобы увидеть вопрос',
     rewardClaimed: 'Награда получена!',
     claimReward: 'Заберите награду!',

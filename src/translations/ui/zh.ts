@@ -473,6 +473,7 @@ export const zh: Dictionary = {
     placesNearby: '个附近地点',
     nearbyComingSoon: '周边信息即将上线。',
     tapForPhoto: '点击拍照',
+    entranceWillDo: '里面不能拍？拍入口也行。',
     tapForQuestion: '点击答题',
     rewardClaimed: '奖励已领取！',
     claimReward: '领取奖励！',

@@ -52,7 +52,8 @@ export const handler = createJsonHandler('verify-photo', 12_000_000, async (body
           role: 'system',
           content:
             `You check photos for a game about Bulgarian sights. ${DATA_ONLY} Does the photo show what the task asks ` +
-            'for, taken on the spot and not from a screen or a print? Be generous with children. Answer with JSON: ' +
+            'for, taken on the spot and not from a screen or a print? Paintings and mosaics that the task asks for ' +
+            'are no prints. Be generous with children, fog, snow and dark caves. Answer with JSON: ' +
             '{"verified": true or false, "message": one friendly sentence in Bulgarian}.',
         },
         {

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -81,12 +81,7 @@ export const page: NTOContent = {
     description: 'Сглоби история от пода на една римска къща.',
     tasks: [
       { text: 'Застани на горната пътека и намери животно в мозайката', xp: 25 },
-      {
-        text: 'Снимай мозайка без светкавица',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'римска мозайка в музея в Девня',
-      },
+      indoorPhoto('Снимай мозайка без светкавица', 'римска мозайка в музея в Девня'),
       { text: 'Избери квадрат колкото длан и преброй цветовете в него, без да го докосваш', xp: 20 },
       quizTask(quiz, 20, 'Отговори: чии коси са змии?', 'В морето има животно със същото име.'),
     ],

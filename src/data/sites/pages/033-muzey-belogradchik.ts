@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -64,12 +64,7 @@ export const page: NTOContent = {
     description: 'Дръж се прилично: тук стопаните още може да се върнат.',
     tasks: [
       { text: 'Застани на чардака и преброй скалите, които приличат на хора', xp: 20 },
-      {
-        text: 'Снимай стар грънчарски съд с три цвята',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'глазиран грънчарски съд в музея в Белоградчик',
-      },
+      indoorPhoto('Снимай стар грънчарски съд с три цвята', 'глазиран грънчарски съд в музея в Белоградчик'),
       { text: 'Намери вещ, която днес върши телефонът ти', xp: 25 },
       quizTask(
         quiz,

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -67,12 +67,10 @@ export const page: NTOContent = {
     description: 'Влез, седни и се дръж по-добре от последния път.',
     tasks: [
       { text: 'Напиши името си с пръст във въздуха, все едно е върху пясък', xp: 20 },
-      {
-        text: 'Снимай най-стария чин, в който би се побрал',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'стар ученически чин в Музея на образованието в Габрово',
-      },
+      indoorPhoto(
+        'Снимай най-стария чин, в който би се побрал',
+        'стар ученически чин в Музея на образованието в Габрово',
+      ),
       { text: 'Разкажи на някого за учителя, когото помниш', xp: 25 },
       quizTask(quiz, 20, 'Изпит: в какво са писали първолаците?', 'И днес правят същото, но на плажа.'),
     ],

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,12 +62,10 @@ export const page: NTOContent = {
     description: 'Забранено е да излезеш по-намръщен, отколкото си влязъл.',
     tasks: [
       { text: 'Разкажи виц на някого, когото не познаваш', xp: 25 },
-      {
-        text: 'Снимай най-смешния експонат и застани като него',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'забавен експонат или маска в Дома на хумора и сатирата в Габрово',
-      },
+      indoorPhoto(
+        'Снимай най-смешния експонат и застани като него',
+        'забавен експонат или маска в Дома на хумора и сатирата в Габрово',
+      ),
       { text: 'Задръж сериозно лице половин минута пред криво огледало', xp: 20 },
       quizTask(quiz, 20, 'Назови животното с късата опашка', 'Има девет живота и една опашка по-малко.'),
     ],

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,12 +62,10 @@ export const page: NTOContent = {
     description: 'Майсторът не обяснява. Показва веднъж и чака.',
     tasks: [
       { text: 'Завърти колонката на някой модел и провери дали музеят стои здраво', xp: 25 },
-      {
-        text: 'Снимай макет на мост и преброй арките му',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'макет на мост или сграда на Кольо Фичето в музея в Дряново',
-      },
+      indoorPhoto(
+        'Снимай макет на мост и преброй арките му',
+        'макет на мост или сграда на Кольо Фичето в музея в Дряново',
+      ),
       { text: 'Построй кула от три неща, които са в джобовете ти', xp: 20 },
       quizTask(quiz, 20, 'Кажи какво прави здравата колонка', 'Същото прави и пумпалът.'),
     ],

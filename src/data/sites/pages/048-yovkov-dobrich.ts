@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,13 +62,10 @@ export const page: NTOContent = {
     description: 'Някой винаги разказва. Днес е твой ред.',
     tasks: [
       { text: 'Прочети на глас едно изречение от стената', xp: 25 },
-      {
-        text: 'Снимай предмет, с който Йовков е писал',
-        xp: 35,
-        type: 'photo',
-        photoPrompt:
-          'мастилница, писалка, ръкопис или пишеща маса в къщата-паметник „Йордан Йовков" в Добрич',
-      },
+      indoorPhoto(
+        'Снимай предмет, с който Йовков е писал',
+        'мастилница, писалка, ръкопис или пишеща маса в къщата-паметник „Йордан Йовков" в Добрич',
+      ),
       { text: 'Измисли име на кон, който би се харесал на писателя', xp: 20 },
       quizTask(quiz, 20, 'Отгатни какво звучи в каруцата', 'Чува се, щом тръгне.'),
     ],

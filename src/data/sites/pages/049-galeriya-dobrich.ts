@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,12 +62,10 @@ export const page: NTOContent = {
     description: 'Пипането е забранено. Чудене е разрешено колкото искаш.',
     tasks: [
       { text: 'Открий творба, която изглежда тежка, а е от хартия', xp: 25 },
-      {
-        text: 'Снимай картина, в която небето заема повече от половината',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'картина с широко небе в художествената галерия в Добрич',
-      },
+      indoorPhoto(
+        'Снимай картина, в която небето заема повече от половината',
+        'картина с широко небе в художествената галерия в Добрич',
+      ),
       { text: 'Сгъни нещо от билета си и го подари', xp: 20 },
       quizTask(quiz, 20, 'Кажи кой материал е прославил скулптурите тук', 'Държиш го, докато четеш.'),
     ],

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -63,12 +63,10 @@ export const page: NTOContent = {
     description: 'Половината град е в музея. Другата още пази тайна.',
     tasks: [
       { text: 'Вдигни поглед и преброй отворите в купола', xp: 20 },
-      {
-        text: 'Снимай котва или амфора, извадена от морето',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'древна котва или амфора в историческия музей в Каварна',
-      },
+      indoorPhoto(
+        'Снимай котва или амфора, извадена от морето',
+        'древна котва или амфора в историческия музей в Каварна',
+      ),
       { text: 'Кажи името си под купола и послушай какво ти отговаря', xp: 25 },
       quizTask(quiz, 20, 'Разбери кой бутна града във водата', 'Усеща се първо под краката.'),
     ],

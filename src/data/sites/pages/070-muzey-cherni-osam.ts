@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,12 +62,10 @@ export const page: NTOContent = {
     description: 'В гората печели този, когото никой не е чул.',
     tasks: [
       { text: 'Мини една зала, без подът да изскърца', xp: 25 },
-      {
-        text: 'Снимай птица с разперени крила',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'препарирана птица с разперени крила в природонаучния музей в Черни Осъм',
-      },
+      indoorPhoto(
+        'Снимай птица с разперени крила',
+        'препарирана птица с разперени крила в природонаучния музей в Черни Осъм',
+      ),
       { text: 'Имитирай гласа на животно, докато някой го познае', xp: 20 },
       quizTask(quiz, 20, 'Познай чия стъпка прилича на твоята', 'Спи зиме.'),
     ],

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,12 +62,7 @@ export const page: NTOContent = {
     description: 'Тук грешките се пекат и стават шарки.',
     tasks: [
       { text: 'Погледни дъното на някой съд за подпис', xp: 25 },
-      {
-        text: 'Снимай украсата, която се стича',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'керамичен съд с троянска капка',
-      },
+      indoorPhoto('Снимай украсата, която се стича', 'керамичен съд с троянска капка'),
       { text: 'Направи с ръце движението на грънчарско колело, докато друг познае занаята', xp: 20 },
       quizTask(quiz, 20, 'Назови шарката', 'Идва и от чешмата.'),
     ],

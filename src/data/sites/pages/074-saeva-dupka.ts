@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -75,12 +75,10 @@ export const page: NTOContent = {
     description: 'Мини от първата до последната, без да събудиш камъка.',
     tasks: [
       { text: 'Мини през петте зали и избери име за една от тях', xp: 25 },
-      {
-        text: 'Снимай колона или сталактит без светкавица',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'сталактити или каменна колона в пещерата „Съева дупка"',
-      },
+      indoorPhoto(
+        'Снимай колона или сталактит без светкавица',
+        'сталактити или каменна колона в пещерата „Съева дупка"',
+      ),
       { text: 'Изтананикай една нота в голямата зала и я изчакай да се върне', xp: 20 },
       quizTask(quiz, 20, 'Отговори: как се казват двамата братя?', 'Слей имената им и ще получиш „Съева".'),
     ],

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,12 +62,10 @@ export const page: NTOContent = {
     description: 'Навеждаш глава, влизаш и си казваш името.',
     tasks: [
       { text: 'Премини през най-ниската врата, без да се удариш', xp: 20 },
-      {
-        text: 'Снимай шарен съд от Берковица',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'пъстър глазиран грънчарски съд в етнографския музей в Берковица',
-      },
+      indoorPhoto(
+        'Снимай шарен съд от Берковица',
+        'пъстър глазиран грънчарски съд в етнографския музей в Берковица',
+      ),
       { text: 'Разгадай банята: откъде идва топлата вода, щом няма кран?', xp: 25 },
       quizTask(quiz, 20, 'Кажи какво се бере под Ком', 'Червена е и оставя следи по ризата.'),
     ],

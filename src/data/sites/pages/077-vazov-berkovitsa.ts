@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,12 +62,10 @@ export const page: NTOContent = {
     description: 'Съдът влиза. Всички стават, само таванът си остава легнал.',
     tasks: [
       { text: 'Вдигни глава и сравни таваните: в коя стая би заспал най-лесно?', xp: 25 },
-      {
-        text: 'Снимай писалището на поета',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'писалище или работна стая на Иван Вазов в къщата музей в Берковица',
-      },
+      indoorPhoto(
+        'Снимай писалището на поета',
+        'писалище или работна стая на Иван Вазов в къщата музей в Берковица',
+      ),
       { text: 'Реши на глас един спор между двама от компанията си', xp: 20 },
       quizTask(quiz, 20, 'Обяви коя поема е виновна', 'Същата дума значи голяма купчина.'),
     ],

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -67,12 +67,10 @@ export const page: NTOContent = {
     description: 'Модел или художник? Ще трябва да пробваш и двете.',
     tasks: [
       { text: 'Застани като човек от портрет и остани така двадесет секунди', xp: 25 },
-      {
-        text: 'Снимай нарисувана украса по стената или тавана',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'стенописна украса в къща музей „Станислав Доспевски" в Пазарджик',
-      },
+      indoorPhoto(
+        'Снимай нарисувана украса по стената или тавана',
+        'стенописна украса в къща музей „Станислав Доспевски" в Пазарджик',
+      ),
       { text: 'Намери на стената Одеса, Цариград и Петербург и реши накъде би тръгнал', xp: 20 },
       quizTask(quiz, 20, 'Кажи кого е рисувал освен светците', 'Дишат.'),
     ],

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,12 +62,10 @@ export const page: NTOContent = {
     description: 'Нищо не расте, а всичко цъфти.',
     tasks: [
       { text: 'Открий птица, която кълве плод', xp: 20 },
-      {
-        text: 'Снимай резбата отстрани, за да личи колко е дълбока',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'дърворезбован иконостас в катедралната църква „Света Богородица" в Пазарджик',
-      },
+      indoorPhoto(
+        'Снимай резбата отстрани, за да личи колко е дълбока',
+        'дърворезбован иконостас в катедралната църква „Света Богородица" в Пазарджик',
+      ),
       { text: 'Ако беше резбар, кое животно би скрил тук? Потърси дали го има', xp: 25 },
       quizTask(quiz, 20, 'Разбери коя танцува', 'Цар Ирод много съжалява, че я е гледал.'),
     ],

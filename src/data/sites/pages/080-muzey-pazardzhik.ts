@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -60,12 +60,10 @@ export const page: NTOContent = {
     description: 'Можеш да избереш само едно нещо. Не можеш да го вземеш.',
     tasks: [
       { text: 'Избери вещ и обясни защо някой би дал овца за нея', xp: 25 },
-      {
-        text: 'Снимай праисторическа фигурка',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'праисторическа глинена фигурка в Регионалния исторически музей в Пазарджик',
-      },
+      indoorPhoto(
+        'Снимай праисторическа фигурка',
+        'праисторическа глинена фигурка в Регионалния исторически музей в Пазарджик',
+      ),
       { text: 'Намери две вещи, между които има поне хиляда години', xp: 20 },
       quizTask(quiz, 20, 'Преведи старото име на града', 'Пазар, само че умалително.'),
     ],

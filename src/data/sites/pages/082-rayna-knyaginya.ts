@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -85,12 +85,10 @@ export const page: NTOContent = {
     description: 'Проследи как парче плат се превръща в знаме.',
     tasks: [
       { text: 'Разгледай къщата и намери знамето с лъва', xp: 25 },
-      {
-        text: 'Снимай знаме или портрет, свързан с Райна',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'портрет, паметник или копие на знамето на Райна Княгиня в Панагюрище',
-      },
+      indoorPhoto(
+        'Снимай знаме или портрет, свързан с Райна',
+        'портрет, паметник или копие на знамето на Райна Княгиня в Панагюрище',
+      ),
       { text: 'Прочети думите на знамето и ги кажи с тих глас', xp: 20 },
       quizTask(quiz, 20, 'Отговори: кое животно е на знамето?', 'Има грива и още е на герба ни.'),
     ],

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -69,12 +69,7 @@ export const page: NTOContent = {
     description: 'Намери приказката, която водата е нарисувала.',
     tasks: [
       { text: 'Намери каменната Снежанка и застани пред нея', xp: 25 },
-      {
-        text: 'Снимай бели сталактити без светкавица',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'бели образувания в пещерата „Снежанка"',
-      },
+      indoorPhoto('Снимай бели сталактити без светкавица', 'бели образувания в пещерата „Снежанка"'),
       { text: 'Открий форма, която прилича на джудже, и я покажи, без да я докосваш', xp: 20 },
       quizTask(quiz, 25, 'Отговори: откъде идва името на пещерата?', 'Стои вътре, бяла е и не се топи.'),
     ],

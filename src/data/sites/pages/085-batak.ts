@@ -1,4 +1,4 @@
-import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -95,12 +95,10 @@ export const page: NTOContent = {
     description: 'Чуй историята докрай и я разкажи на някой друг.',
     tasks: [
       { text: 'Влез в музея и прочети поне пет от имената на загиналите', xp: 25 },
-      {
-        text: 'Снимай старото оръдие в музея',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'старо оръдие или топче от времето на Априлското въстание в музея в Батак',
-      },
+      indoorPhoto(
+        'Снимай старото оръдие в музея',
+        'старо оръдие или топче от времето на Априлското въстание в музея в Батак',
+      ),
       { text: 'Измини пеша пътя от музея до църквата „Света Неделя"', xp: 20 },
       quizTask(
         quiz,

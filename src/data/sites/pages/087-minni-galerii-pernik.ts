@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,12 +62,10 @@ export const page: NTOContent = {
     description: 'Вземи яке, остави си хленченето горе.',
     tasks: [
       { text: 'Докосни вкамененото дърво пред входа за късмет, както правели миньорите', xp: 20 },
-      {
-        text: 'Снимай релсите, които изчезват в тъмното',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'подземна минна галерия с релси или дървени подпори в Перник',
-      },
+      indoorPhoto(
+        'Снимай релсите, които изчезват в тъмното',
+        'подземна минна галерия с релси или дървени подпори в Перник',
+      ),
       { text: 'Помълчи, когато лампите загаснат, до края', xp: 25 },
       quizTask(quiz, 20, 'Кажи кой светец слиза с миньорите', 'Живял е в пещера и има голям манастир.'),
     ],

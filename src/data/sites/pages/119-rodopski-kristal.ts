@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -69,12 +69,7 @@ export const page: NTOContent = {
     description: 'Намери красивото там, където е най-тъмно.',
     tasks: [
       { text: 'Избери най-любимия си кристал и му измисли вкус', xp: 25 },
-      {
-        text: 'Снимай кристал през стъклото, без светкавица',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'минерален кристал от Родопите',
-      },
+      indoorPhoto('Снимай кристал през стъклото, без светкавица', 'минерален кристал от Родопите'),
       { text: 'Намери куб, игла и нещо, което прилича на цвете', xp: 20 },
       quizTask(
         quiz,

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,12 +62,10 @@ export const page: NTOContent = {
     description: 'Боговете са в пенсия, но адресът още стои.',
     tasks: [
       { text: 'Открий надпис с име, което би могъл да произнесеш', xp: 25 },
-      {
-        text: 'Снимай каменна плоча с латински букви',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'римски каменен надпис или оброчна плоча в музея в Монтана',
-      },
+      indoorPhoto(
+        'Снимай каменна плоча с латински букви',
+        'римски каменен надпис или оброчна плоча в музея в Монтана',
+      ),
       { text: 'Измисли молба от пет думи, която си струва да бъде издълбана', xp: 20 },
       quizTask(quiz, 20, 'Разбери къде са заминавали мечките', 'Там има Колизеум.'),
     ],

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -77,12 +77,7 @@ export const page: NTOContent = {
     description: 'Преброй пера, без да изплашиш никого.',
     tasks: [
       { text: 'Намери пет различни вида птици на пода', xp: 25 },
-      {
-        text: 'Снимай мозайка с птица',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'мозайка с птица в Епископската базилика на Филипопол',
-      },
+      indoorPhoto('Снимай мозайка с птица', 'мозайка с птица в Епископската базилика на Филипопол'),
       { text: 'Открий място, където едната мозайка се подава изпод другата', xp: 20 },
       quizTask(
         quiz,

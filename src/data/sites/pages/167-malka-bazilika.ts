@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -69,12 +69,7 @@ export const page: NTOContent = {
     description: 'Влез на пръсти, за да не избягат елените.',
     tasks: [
       { text: 'Намери животните край водата и преброй краката им', xp: 25 },
-      {
-        text: 'Снимай мозайката с елените',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'мозайка с елени или сърни в Малката базилика в Пловдив',
-      },
+      indoorPhoto('Снимай мозайката с елените', 'мозайка с елени или сърни в Малката базилика в Пловдив'),
       { text: 'Нарисувай с пръст във въздуха най-дългата плетеница', xp: 20 },
       quizTask(
         quiz,

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -62,12 +62,7 @@ export const page: NTOContent = {
     description: 'Ръцете отзад. Очите напред.',
     tasks: [
       { text: 'Избери яйце и преброй цветовете му', xp: 20 },
-      {
-        text: 'Снимай писано яйце отблизо',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'писано великденско яйце в музея във Велинград',
-      },
+      indoorPhoto('Снимай писано яйце отблизо', 'писано великденско яйце в музея във Велинград'),
       { text: 'Открий пафта и обясни на някого какво е закопчавала', xp: 25 },
       quizTask(quiz, 20, 'Кажи колко села делят един град', 'Колкото са прасенцата в приказката.'),
     ],

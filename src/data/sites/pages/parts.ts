@@ -54,6 +54,15 @@ export const hotel = (name: string, distance: string, description: string): Near
   icon: 'hotel',
 });
 
+/** A photo of something inside, or of the entrance where that is forbidden or closed. */
+export const indoorPhoto = (text: string, photoPrompt: string): MissionTask => ({
+  text,
+  xp: 35,
+  type: 'photo',
+  photoPrompt: `${photoPrompt}, или входът или сградата отвън`,
+  isIndoors: true,
+});
+
 /** The last task of a mission, which asks the quiz question of the site. */
 export function quizTask(quiz: SiteQuizQuestion, xp: number, text: string, quizHint: string): MissionTask {
   const { question, answers, correctIndex } = quiz;

@@ -40,6 +40,8 @@ export interface MissionTask {
   type?: 'photo' | 'quiz';
   /** What the photo must show to be accepted. */
   photoPrompt?: string;
+  /** A photo of the entrance counts too, because many museums and caves forbid photos. */
+  isIndoors?: boolean;
   quizQuestion?: string;
   quizAnswer?: string;
   quizHint?: string;

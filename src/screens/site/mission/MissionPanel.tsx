@@ -138,6 +138,11 @@ function Task({ task, isDone, isVerifying, onPress, testID }: TaskProps) {
             {hint}
           </Text>
         )}
+        {!isDone && task.isIndoors && (
+          <Text variant="label" color={colors.text2}>
+            {t.entranceWillDo}
+          </Text>
+        )}
       </View>
       <Pill text={isDone ? '✓' : `+${task.xp}`} color={isDone ? colors.green : colors.goldDark} />
     </PressableOpacity>

@@ -1,0 +1,41 @@
+import { tc } from '@/translations/tc';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { hasSameMeaning } from '../../../supabase/functions/verify-photo/answer';
+import { canRetryLater, requestVerification, type VerifyPhotoResult } from './verifyPhoto';
+
+/** Removes quotes and line breaks, so that an answer cannot add instructions to the prompt. */
+const escapeForPrompt = (answer: string) =>
+  answer
+    .trim()
+    .replace(/\s*[\r\n]+\s*/g, ' ')
+    .replaceAll('"', '”');
+
+/** Adds the translation, because players may answer in the language of the interface. */
+function withTranslation(answer: string): string {
+  const translated = tc(answer, useLanguageStore.getState().locale);
+  return translated === answer ? answer : `${answer} / ${translated}`;
+}
+
+/** Checks a free-text answer to a quiz question. Without a network, the phone recognises most right ones. */
+export async function verifyAnswer(
+  question: string,
+  expected: string,
+  answer: string,
+  siteName: string,
+): Promise<VerifyPhotoResult> {
+  const quizAnswer = { question, expected: withTranslation(expected), given: escapeForPrompt(answer) };
+  const taskDescription = [
+    `Въпрос: "${quizAnswer.question}"`,
+    `Очакван отговор: "${quizAnswer.expected}"`,
+    `Отговор на потребителя: "${quizAnswer.given}"`,
+    '',
+    'Провери дали отговорът на потребителя е верен или близък по смисъл до очаквания. Не е нужно да е дословно. Отговори с verified: true ако е правилен.',
+  ].join('\n');
+  try {
+    return await requestVerification({ taskDescription, siteName, mediaType: 'text/quiz' });
+  } catch (error) {
+    if (canRetryLater(error) && hasSameMeaning(quizAnswer)) return { verified: true };
+    throw error;
+  }
+}
