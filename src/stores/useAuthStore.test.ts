@@ -143,13 +143,12 @@ describe('with a bad network', () => {
     await pass(100);
     const here = { isAuthenticated: true, user: { display_name: 'Елена', xp: 400 } };
     expect(app.auth()).toMatchObject(here);
-    // The client stops trying to renew the token after half a minute.
     await pass(60_000);
     expect(app.auth()).toMatchObject({ ...here, isLoading: false });
 
     elena().xp = 500;
     phone.backend.isOnline = true;
-    await pass(120_000);
+    await pass(30_000);
     expect(app.auth().user?.xp).toBe(500);
   });
 

@@ -205,7 +205,8 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       await startSession(ownNumber, session, await loadUserRow<UserProfile>(session.user.id));
     } catch (failure) {
       console.warn('Auth initialization error:', failure);
-      void loadSession(session);
+      // The request may have ended a session that the server does not know any more.
+      if (ownNumber === sessionNumber) void loadSession(session);
     }
   }
 

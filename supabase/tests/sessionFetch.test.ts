@@ -11,13 +11,14 @@ import { createSessionFetch } from '@/services/server/sessionFetch';
 
 /** Signs in at a server whose clock differs from the phone's: what has expired there is unknown to the client. */
 async function signIn(t: TestContext) {
-  const backend = { isExpired: (_token: string) => false, isAuthDown: false, renewals: -1 };
+  const backend = { isExpired: (_token: string) => false, isAuthDown: false, hasEnded: false, renewals: -1 };
   const server = createServer((request, response) => {
     const answer = (status: number, body: object) => response.writeHead(status).end(JSON.stringify(body));
     const token = request.headers.authorization!.replace('Bearer ', '');
     if (request.url!.startsWith('/auth/')) {
       backend.renewals += 1;
       if (backend.isAuthDown) return answer(503, {});
+      if (backend.hasEnded) return answer(request.url!.includes('logout') ? 403 : 400, {});
       const session = { access_token: `token ${backend.renewals}`, refresh_token: 'r', user: { id: 'ana' } };
       answer(200, { ...session, expires_in: 3600, expires_at: 1 });
     } else if (!backend.isExpired(token)) answer(200, []);
@@ -79,4 +80,23 @@ test('a player whose session cannot be renewed now stays signed in, and it is re
   t.mock.timers.tick(60_000);
   backend.isAuthDown = false;
   assert.equal((await client.rpc('join_progress')).error, null);
+});
+
+test('after hours without a network, requests fail at once, and succeed as soon as it is back', async (t) => {
+  const { client, backend } = await signIn(t);
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 20 * 60 * 60 * 1000 });
+  backend.isExpired = (token) => token !== 'token 1';
+  const network = t.mock.method(globalThis, 'fetch', () => Promise.reject(new TypeError('no network')));
+  assert.match((await client.rpc('join_progress')).error!.message, /no network/);
+  assert.equal(network.mock.callCount(), 1);
+  network.mock.restore();
+  assert.equal((await client.rpc('join_progress')).error, null);
+});
+
+test('a session that has ended on the server is removed from the phone', async (t) => {
+  const { client, backend } = await signIn(t);
+  backend.isExpired = () => true;
+  backend.hasEnded = true;
+  assert.equal((await client.rpc('join_progress')).error?.message, 'JWT expired');
+  assert.equal((await client.auth.getSession()).data.session, null);
 });

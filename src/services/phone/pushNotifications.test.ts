@@ -27,7 +27,7 @@ const written: unknown[] = [];
 function mockSignedInUser(id?: string) {
   written.length = 0;
   jest.mocked(getBackendClient).mockResolvedValue({
-    auth: { getUser: async () => ({ data: { user: id ? { id } : null } }) },
+    auth: { getSession: async () => ({ data: { session: id ? { user: { id } } : null } }) },
     from: () => ({
       update: (row: object) => ({ eq: async (_: string, of: string) => written.push([of, row]) }),
     }),

@@ -34,8 +34,8 @@ async function registerToken(): Promise<void> {
   });
   const { data: push_token } = await Notifications.getExpoPushTokenAsync({ projectId: PUSH_PROJECT_ID });
   const supabase = await getBackendClient();
-  const { data } = await supabase.auth.getUser();
-  if (push_token && data.user) await supabase.from('users').update({ push_token }).eq('id', data.user.id);
+  const { session } = (await supabase.auth.getSession()).data;
+  if (push_token && session) await supabase.from('users').update({ push_token }).eq('id', session.user.id);
 }
 
 export const startPushNotifications: StartPushNotifications = (onTap) => {

@@ -9,9 +9,13 @@ const isTokenRefused = async (response: Response): Promise<boolean> =>
   response.status === 401 ||
   (response.status === 400 && (await response.clone().text()).includes('claim timestamp check failed'));
 
+/** Seconds since 1970, in the year 2286. */
+const NEVER = 9_999_999_999;
+
 /**
- * Creates the `fetch` of the backend client. The client decides by the phone's clock when to renew a session, but that clock
- * may be hours wrong, and travellers set it by hand.
+ * Creates the `fetch` of the backend client. It renews a session when the server refuses its token. The client would do so
+ * by the phone's clock, which may be hours wrong. Without a network it would also hold all requests back for half a minute,
+ * and then send them without the session for another minute, even if the network is back.
  */
 export function createSessionFetch(getAuth: () => SupabaseClient['auth']): typeof fetch {
   const enqueue = createTaskQueue();
@@ -25,7 +29,10 @@ export function createSessionFetch(getAuth: () => SupabaseClient['auth']): typeo
     if (token === lastRenewal.newToken) return undefined;
     const { session } = (await getAuth().getSession()).data;
     if (session?.access_token !== token) return undefined;
-    const renewed = (await getAuth().refreshSession(session)).data.session;
+    const { data, error } = await getAuth().refreshSession(session);
+    // The session has ended on the server. The client keeps it, because it does not know that the token has expired.
+    if (error && [400, 401, 403].includes(error.status ?? 0)) await getAuth().signOut({ scope: 'local' });
+    const renewed = data.session;
     if (renewed) lastRenewal = { oldToken: token, newToken: renewed.access_token };
     return renewed?.access_token;
   }
@@ -33,8 +40,7 @@ export function createSessionFetch(getAuth: () => SupabaseClient['auth']): typeo
   return async (input, init) => {
     const response = await fetchWithTimeout(input, init);
     if (String(input).includes('/auth/v1/')) {
-      // Without the server's time of expiry, the client counts `expires_in` from now.
-      const text = (await response.text()).replace(/"expires_at":\s*\d+/, '"expires_at":null');
+      const text = (await response.text()).replace(/"(expires_at|expires_in)":\s*\d+/g, `"$1":${NEVER}`);
       return new Response(text || null, response);
     }
     const headers = new Headers(init?.headers);
