@@ -1,4 +1,4 @@
-import { getSizedPath, type MediaWidth } from '@/data/media';
+import { getSizedPath, MEDIA_WIDTHS, type MediaWidth } from '@/data/media';
 
 import { MEDIA_URL } from './settings';
 
@@ -15,4 +15,12 @@ export function cdnUrl(path: string): string {
 /** `width` selects a smaller copy. Use the first one that is at least the displayed width times the pixel density. */
 export function cdnImage(path: string, width?: MediaWidth): MediaImageSource {
   return { uri: cdnUrl(width ? getSizedPath(path, width) : path), cache: 'force-cache' };
+}
+
+/** The URLs of all other copies of a picture, the largest first. Empty if it is not a picture of the media set. */
+export function getOtherSizes(url: string): string[] {
+  const [, start, end] = /^(.+?)(?:@\d+)?(\.(?:webp|png)\?v\d+)$/.exec(url) ?? [];
+  if (!start?.startsWith(MEDIA_URL)) return [];
+  const widths = ['', ...MEDIA_WIDTHS.map((width) => `@${width}`).reverse()];
+  return widths.map((width) => start + width + end).filter((other) => other !== url);
 }

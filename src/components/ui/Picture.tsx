@@ -2,12 +2,15 @@ import { Image } from 'expo-image';
 import type { ImageStyle, StyleProp } from 'react-native';
 
 import type { PictureProps } from './Picture.types';
+import { useAvailableSize } from './useAvailableSize';
 
 /** An image that is cached on the phone, so that it also shows offline. */
-export function Picture({ source, label, fit = 'cover', blur, style, ...rest }: PictureProps) {
+export function Picture({ source, label, fit = 'cover', blur, style, onError, ...rest }: PictureProps) {
+  const available = useAvailableSize({ source, onError });
   return (
     <Image
-      source={typeof source === 'number' ? source : { uri: source.uri }}
+      source={typeof available.source === 'number' ? available.source : { uri: available.source.uri }}
+      onError={available.fail}
       cachePolicy="disk"
       contentFit={fit}
       blurRadius={blur}

@@ -1,25 +1,25 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 
 import type { PictureProps } from './Picture.types';
+import { useAvailableSize } from './useAvailableSize';
 
 /** The browser caches pictures itself. A picture that failed to load is loaded again when the network is back. */
 export function Picture({ source, label, fit = 'cover', blur, style, onError, ...rest }: PictureProps) {
-  const [hasFailed, setFailed] = useState(false);
+  const available = useAvailableSize({ source, onError });
+  const retry = useEffectEvent(available.retry);
+  const hasFailed = available.failures > 0;
   useEffect(() => {
     if (!hasFailed) return;
-    const retry = () => setFailed(false);
-    window.addEventListener('online', retry);
-    return () => window.removeEventListener('online', retry);
+    const retryOnline = () => retry();
+    window.addEventListener('online', retryOnline);
+    return () => window.removeEventListener('online', retryOnline);
   }, [hasFailed]);
   return (
     <Image
-      key={String(hasFailed)}
-      onError={() => {
-        setFailed(true);
-        onError?.();
-      }}
-      source={source}
+      key={available.failures}
+      onError={available.fail}
+      source={available.source}
       resizeMode={fit}
       blurRadius={blur}
       accessible={!!label}
