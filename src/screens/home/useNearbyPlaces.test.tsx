@@ -8,7 +8,7 @@ import { renderAppAt } from '@/testing/renderAppAt';
 
 import { useNearbyPlaces } from './useNearbyPlaces';
 
-jest.mock('@/components/shell/prefetchStamps', () => ({ prefetchStamps: jest.fn() }));
+jest.mock('@/components/shell/prefetchVisits', () => ({ prefetchVisits: jest.fn() }));
 jest.mock('@/services/phone/location', () => ({
   currentPosition: jest.fn(),
   checkLocationPermission: jest.fn(),

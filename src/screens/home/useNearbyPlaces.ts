@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 
-import { prefetchStamps } from '@/components/shell/prefetchStamps';
+import { prefetchVisits } from '@/components/shell/prefetchVisits';
 import { usePlayerPosition } from '@/components/shell/usePlayerPosition';
 import { approximateDistanceKm, getNTONearby, type NTOSite, type SiteCategory } from '@/data/sites';
 import type { Position } from '@/rules/distance';
@@ -35,7 +35,7 @@ export function useNearbyPlaces(): { places: NearbyPlace[]; loading: boolean; po
   const position = usePlayerPosition();
   const places = useMemo(() => (position === undefined ? [] : placesNear(position)), [position]);
   useEffect(() => {
-    if (position) prefetchStamps(places.map(({ id }) => id));
+    if (position) prefetchVisits(places.map(({ id }) => id));
   }, [position, places]);
   return { places, loading: position === undefined, position: position ?? undefined };
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { prefetchStamps } from '@/components/shell/prefetchStamps';
+import { prefetchVisits } from '@/components/shell/prefetchVisits';
 import { useAsyncData } from '@/components/ui/useAsyncData';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -32,7 +32,7 @@ export function TripPlanner() {
       new Promise((resolve) => setTimeout(resolve, PLANNING_DURATION_MS)),
     ]);
     setResult(newResult);
-    prefetchStamps(newResult.plan.days.flatMap(({ stops }) => stops.map(({ site }) => site.id)));
+    prefetchVisits(newResult.plan.days.flatMap(({ stops }) => stops.map(({ site }) => site.id)));
     setPlanning(false);
   }
 

@@ -5,9 +5,14 @@ import { BUNDLED_CARD_BACK } from '@/components/cards/cardImages';
 import { loadCelebrations } from '@/components/reveal';
 import { REWARD_PICTURES } from '@/components/reveal/rewardPictures';
 import { prefetchPicture } from '@/components/ui/Picture';
-import { NTO_STAMP_MAP } from '@/data/sites/media';
+import { HERO_PORTRAITS } from '@/data/heroes/media';
+import { HERO_UNLOCK_SITE } from '@/data/heroes/sites';
+import { LEVEL_IMAGES } from '@/data/levelImages';
+import { NTO_MAIN_IMAGES, NTO_STAMP_MAP } from '@/data/sites/media';
+import { getLevelForXP } from '@/rules/levels';
 import { cdnImage } from '@/services/media';
 import { withTimeout } from '@/services/tasks';
+import { getUnspentXP } from '@/stores/progress/unspentXP';
 import { loadSiteTexts } from '@/translations/siteTexts';
 import { loadCardQuizzes } from '@/translations/loadContent';
 
@@ -20,10 +25,10 @@ const fetchedIds = new Set<number>();
 let isFetching = false;
 
 /**
- * Loads the stamps that a player may win soon, because there may be no network at the site. They load one after
+ * Loads the pictures of visits that may follow soon, because there may be no network at the site. They load one after
  * another, so that a slow connection stays free for the open page.
  */
-export function prefetchStamps(siteIds: readonly number[]): void {
+export function prefetchVisits(siteIds: readonly number[]): void {
   for (const id of siteIds) if (!fetchedIds.has(id)) queuedIds.add(id);
   if (!isFetching) void fetchQueue();
 }
@@ -35,6 +40,18 @@ async function fetchCelebration(): Promise<void> {
   await Promise.all(pictures.map((picture) => prefetchPicture(Asset.fromModule(picture).uri)));
 }
 
+/** What a visit shows: the picture of the site, its stamp, the heroes that it unlocks, and the levels that may follow. */
+export function getPicturesOfVisit(siteId: number): string[] {
+  const { level } = getLevelForXP(getUnspentXP());
+  const heroes = Object.keys(HERO_UNLOCK_SITE).filter((hero) => HERO_UNLOCK_SITE[hero] === siteId);
+  return [
+    cdnImage(NTO_STAMP_MAP[siteId]!.image),
+    cdnImage(NTO_MAIN_IMAGES[siteId]!, 720),
+    ...heroes.flatMap((hero) => HERO_PORTRAITS[hero] ?? []).map((path) => cdnImage(path, 720)),
+    ...[1, 2].flatMap((step) => LEVEL_IMAGES[level + step] ?? []).map((path) => cdnImage(path)),
+  ].map(({ uri }) => uri);
+}
+
 async function fetchQueue(): Promise<void> {
   isFetching = true;
   await new Promise((resolve) => setTimeout(resolve, START_DELAY_MS));
@@ -42,7 +59,7 @@ async function fetchQueue(): Promise<void> {
     if (Platform.OS === 'web') await withTimeout(FETCH_TIMEOUT_MS, fetchCelebration());
     // The loop also visits ids that are added while it runs.
     for (const id of queuedIds) {
-      await withTimeout(FETCH_TIMEOUT_MS, prefetchPicture(cdnImage(NTO_STAMP_MAP[id]!.image).uri));
+      for (const uri of getPicturesOfVisit(id)) await withTimeout(FETCH_TIMEOUT_MS, prefetchPicture(uri));
       if (Platform.OS === 'web') await withTimeout(FETCH_TIMEOUT_MS, loadSiteTexts(id));
       fetchedIds.add(id);
       queuedIds.delete(id);
