@@ -1,3 +1,5 @@
+import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
+
 import { countVisited } from './visited';
 
 export const MEDAL_TIERS = ['bronze', 'silver', 'gold'] as const;
@@ -23,3 +25,6 @@ export function routeProgress(siteIds: readonly number[], visitedIds: ReadonlySe
   const visited = countVisited(visitedIds, siteIds);
   return { sites, visited, medals: getReachedMedals(sites, visited) };
 }
+
+export const countCompletedRoutes = (visitedIds: ReadonlySet<number>): number =>
+  ROUTE_SUMMARIES.filter(({ siteIds }) => siteIds.every((site) => visitedIds.has(site))).length;

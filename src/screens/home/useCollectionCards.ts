@@ -2,10 +2,11 @@ import { useMemo } from 'react';
 
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { HEROES } from '@/data/heroes';
+import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
 import { computeCollectedCards } from '@/rules/cards';
 import { getWonHeroSlugs } from '@/rules/heroes';
-import { pluralize } from '@/rules/textFormat';
+import { countCompletedRoutes } from '@/rules/medals';
 import { useBadgeInput } from '@/stores/progress/badgeInput';
 import { type CollectionKey, POETRY_WORKS_TOTAL } from '@/stores/progress/collections';
 import { useArtifactStore } from '@/stores/useArtifactStore';
@@ -29,9 +30,8 @@ const MYTH_TOTAL = 14 + 12 + 52;
 /** The seven cards of the carousel, in the order of the ring. */
 export function useCollectionCards(): CollectionCardData[] {
   const t = useLanguageStore((state) => state.t.home);
-  const locale = useLanguageStore((state) => state.locale);
   const input = useBadgeInput();
-  const { visitedIds, completedTasks } = input;
+  const { visitedIds } = input;
   const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
   const myths = useMythStore((state) => state.userProgress);
   const artifacts = useArtifactStore((state) => state.foundSlugs.size);
@@ -42,7 +42,7 @@ export function useCollectionCards(): CollectionCardData[] {
     [visitedIds, passedCardIds],
   );
   const heroes = useMemo(() => getWonHeroSlugs(visitedIds, revealed).size, [visitedIds, revealed]);
-  const tasks = completedTasks.length;
+  const missions = useMemo(() => countCompletedRoutes(visitedIds), [visitedIds]);
   const mythsFound =
     myths.creatures_discovered.length + myths.items_discovered.length + myths.places_visited.length;
 
@@ -69,8 +69,8 @@ export function useCollectionCards(): CollectionCardData[] {
         key: 'missions',
         image: 'assets/images/ikons/misii.webp',
         label: t.missionsLabel,
-        count: tasks,
-        progress: `${tasks} ${pluralize(t.tasks, tasks, locale)}`,
+        count: missions,
+        progress: outOf(missions, ROUTE_SUMMARIES.length),
         route: '/(tabs)/missions',
       },
       {
@@ -106,5 +106,5 @@ export function useCollectionCards(): CollectionCardData[] {
         route: '/ar-view',
       },
     ];
-  }, [t, locale, badges, cards, tasks, heroes, mythsFound, artifacts]);
+  }, [t, badges, cards, missions, heroes, mythsFound, artifacts]);
 }

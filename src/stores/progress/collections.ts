@@ -3,13 +3,12 @@ import { computeBadges } from '@/rules/badges';
 import { getOwnedCards, computeCollectedCards } from '@/rules/cards';
 import { getGalleryItems } from '@/rules/gallery';
 import { getWonHeroSlugs } from '@/rules/heroes';
-import { routeProgress } from '@/rules/medals';
+import { countCompletedRoutes, routeProgress } from '@/rules/medals';
 import { POEMS_BY_AUTHOR, isPoemUnlocked, MYTHS_BY_CHARACTER } from '@/rules/poems';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { useMythStore } from '@/stores/useMythStore';
-import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
 import { useShopStore } from '@/stores/useShopStore';
 import { useSongUnlockStore } from '@/stores/useSongUnlockStore';
@@ -66,7 +65,7 @@ export function getCollectionCounts(): Record<CollectionKey, number> {
     badges: COLLECTED_ID_GETTERS['badges-seen-ids']().length,
     // Without cards that were bought.
     cards: computeCollectedCards(getVisitedIds(), getPassedQuizzes()).size,
-    missions: useNTOMissionStore.getState().completedTasks.length,
+    missions: countCompletedRoutes(getVisitedIds()),
     heroes: getWonHeroSlugs(getVisitedIds(), useHeroStore.getState().revealed).size,
     myths: creatures + items + places,
     poetry: POETRY_WORKS_TOTAL,

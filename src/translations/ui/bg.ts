@@ -65,7 +65,6 @@ export const bg = {
     arRewardsLabel: 'AR Награди',
     shopLabel: 'Магазин',
     works: 'произв.',
-    tasks: 'задача|задачи',
     recentRewards: 'Последни награди',
     wonHeroes: 'герой|герои',
     wonStamps: 'печат|печати',

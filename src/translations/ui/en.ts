@@ -66,7 +66,6 @@ export const en: Dictionary = {
     arRewardsLabel: 'AR Rewards',
     shopLabel: 'Shop',
     works: 'works',
-    tasks: 'task|tasks',
     recentRewards: 'Recent Rewards',
     wonHeroes: 'hero|heroes',
     wonStamps: 'stamp|stamps',

@@ -62,7 +62,6 @@ export const fr: Dictionary = {
     arRewardsLabel: 'Trésors AR',
     shopLabel: 'Boutique',
     works: 'œuvres',
-    tasks: 'tâche|tâches',
     recentRewards: 'Dernières récompenses',
     wonHeroes: 'héros',
     wonStamps: 'tampon|tampons',
