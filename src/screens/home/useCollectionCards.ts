@@ -4,7 +4,7 @@ import { HERO_CARDS } from '@/data/cards/catalogue';
 import { HEROES } from '@/data/heroes';
 import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
-import { computeCollectedCards } from '@/rules/cards';
+import { computeCollectedCards, getOwnedCards } from '@/rules/cards';
 import { getWonHeroSlugs } from '@/rules/heroes';
 import { countCompletedRoutes } from '@/rules/medals';
 import { useBadgeInput } from '@/stores/progress/badgeInput';
@@ -13,6 +13,7 @@ import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { useMythStore } from '@/stores/useMythStore';
+import { useShopStore } from '@/stores/useShopStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 export type CollectionCardData = {
@@ -33,6 +34,7 @@ export function useCollectionCards(): CollectionCardData[] {
   const input = useBadgeInput();
   const { visitedIds } = input;
   const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
+  const purchasedCardIds = useShopStore((state) => state.purchasedCardIds);
   const myths = useMythStore((state) => state.userProgress);
   const artifacts = useArtifactStore((state) => state.foundSlugs.size);
   const revealed = useHeroStore((state) => state.revealed);
@@ -40,6 +42,10 @@ export function useCollectionCards(): CollectionCardData[] {
   const cards = useMemo(
     () => computeCollectedCards(visitedIds, passedCardIds).size,
     [visitedIds, passedCardIds],
+  );
+  const ownedCards = useMemo(
+    () => getOwnedCards(visitedIds, passedCardIds, purchasedCardIds).size,
+    [visitedIds, passedCardIds, purchasedCardIds],
   );
   const heroes = useMemo(() => getWonHeroSlugs(visitedIds, revealed).size, [visitedIds, revealed]);
   const missions = useMemo(() => countCompletedRoutes(visitedIds), [visitedIds]);
@@ -61,8 +67,9 @@ export function useCollectionCards(): CollectionCardData[] {
         key: 'cards',
         image: 'assets/images/ikons/karti na geroite.webp',
         label: t.cardsLabel,
+        // A bought card does not mark the collection as new.
         count: cards,
-        progress: outOf(cards, HERO_CARDS.length),
+        progress: outOf(ownedCards, HERO_CARDS.length),
         route: '/(tabs)/cards',
       },
       {
@@ -106,5 +113,5 @@ export function useCollectionCards(): CollectionCardData[] {
         route: '/ar-view',
       },
     ];
-  }, [t, badges, cards, missions, heroes, mythsFound, artifacts]);
+  }, [t, badges, cards, ownedCards, missions, heroes, mythsFound, artifacts]);
 }
