@@ -36,8 +36,9 @@ const STOP_WORDS = new Set(
     '的 个 只 了 在 是 像 里 子 色 天 和',
     // Titles
     'баба бай дядо св света свети святой baba bai grandma grandmother saint san st sveti sfântul sf άγιος',
-    // What all answers to a question have in common: hot sand and hot ashes, a Tatar market and a Tatar tower
+    // What several answers to a question have in common: hot sand and hot ashes, strong wind and strong rain
     'горещ гореща горячий горячая hot caliente chaud chaude fierbinte ζεστός καυτή 热',
+    'силен сильный strong fuerte violent puternic δυνατός δυνατή στάζει στάζουν',
     'татарски татарский татарская tatar tatare tártaro tártaros tártara tătărăsc τατάρικο τατάρικος',
   ].flatMap((words) => toPlainLetters(words).split(' ')),
 );
@@ -75,14 +76,15 @@ const wordsOf = (text: string): string[] =>
 
 const isNumber = (word: string) => /^\d+$/.test(word);
 
-/** The stem of a Bulgarian or Russian word, the same for "звънец", "звънци" and "звънците". */
+/** The stem of a Bulgarian, Russian or Greek word, the same for "звънец", "звънци" and "звънците". */
 const stem = (word: string): string =>
   word
     .replace(/ъни(те)?$/, 'ък')
     .replace(
-      /(?<=..)(ами|ого|ой|ом|ем|ый|ые|овете|ията|иите|ите|ете|ята|ата|ета|ото|ето|ове|ият|ия|ии|ьо|ът|ят|[аеиоуыюя])$/,
+      /(?<=..)(ами|ого|его|ой|ом|ем|ый|ий|ые|яя|ах|ях|овете|ията|иите|ите|ете|ята|ата|ета|ото|ето|ове|ият|ия|ии|ьо|ът|ят|[аеиоуыьюя])$/,
       '',
     )
+    .replace(/(?<=[α-ω]{3})[αεηιουω]+ς?$/, '')
     .replaceAll('я', 'е')
     .replace(/[чц]$/, 'к');
 

@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
       title: 'Mission: Apprentices at Work',
       description: 'Here mistakes are fired and become patterns.',
       tasks: [
-        { text: 'Look for a signature on the bottom of a pot' },
+        { text: 'Find the smallest and the largest pot' },
         { text: 'Photograph the decoration that drips' },
         { text: "Move your hands like a potter's wheel until someone guesses the craft" },
         {

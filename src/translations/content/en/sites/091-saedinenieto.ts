@@ -78,7 +78,7 @@ export const texts: SiteTexts = {
       title: 'Mission: A Telegram to Sofia',
       description: 'Pass on the news before someone beats you to it.',
       tasks: [
-        { text: 'Find on a map where the border between the two parts ran' },
+        { text: 'Find on a map the border between the Principality of Bulgaria and Eastern Rumelia' },
         { text: 'Photograph the museum building' },
         { text: 'Write a telegram about the Unification in no more than seven words' },
         {

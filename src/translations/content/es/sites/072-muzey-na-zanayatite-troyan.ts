@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
       title: 'Misión: aprendices a la obra',
       description: 'Aquí los errores se cuecen y se vuelven adornos.',
       tasks: [
-        { text: 'Mira la base de alguna vasija por si está firmada' },
+        { text: 'Encuentra la vasija más pequeña y la más grande' },
         { text: 'Fotografía el adorno que chorrea' },
         { text: 'Imita con las manos el movimiento del torno hasta que alguien adivine el oficio' },
         {

@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
       title: 'Misión: telegrama a Sofía',
       description: 'Da la noticia antes de que alguien se te adelante.',
       tasks: [
-        { text: 'Encuentra en un mapa por dónde pasaba la frontera entre las dos partes' },
+        { text: 'Encuentra en un mapa la frontera entre el Principado de Bulgaria y Rumelia Oriental' },
         { text: 'Fotografía el edificio del museo' },
         { text: 'Redacta un telegrama sobre la Unificación que no pase de siete palabras' },
         {

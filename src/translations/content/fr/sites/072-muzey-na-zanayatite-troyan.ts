@@ -69,7 +69,7 @@ export const texts: SiteTexts = {
       title: 'Mission : des apprentis au travail',
       description: 'Ici, les erreurs se cuisent et deviennent des motifs.',
       tasks: [
-        { text: 'Regarde si le fond d’un pot porte une signature' },
+        { text: 'Trouve le plus petit et le plus grand des pots' },
         { text: 'Photographie un décor qui coule' },
         { text: 'Fais avec les mains le geste du tour de potier jusqu’à ce que quelqu’un devine le métier' },
         {

@@ -84,7 +84,9 @@ export const texts: SiteTexts = {
       title: 'Mission : un télégramme pour Sofia',
       description: 'Annonce la nouvelle avant que quelqu’un te devance.',
       tasks: [
-        { text: 'Trouve sur une carte où passait la frontière entre les deux parties' },
+        {
+          text: 'Trouve sur une carte la frontière entre la principauté de Bulgarie et la Roumélie orientale',
+        },
         { text: 'Photographie le bâtiment du musée' },
         { text: 'Compose sur l’Unification un télégramme de sept mots au plus' },
         {

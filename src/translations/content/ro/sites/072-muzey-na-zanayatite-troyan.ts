@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
       title: 'Misiune: ucenici la lucru',
       description: 'Aici greșelile se ard în cuptor și se fac modele.',
       tasks: [
-        { text: 'Uită-te pe fundul unui vas, după semnătură' },
+        { text: 'Găsește cel mai mic și cel mai mare vas' },
         { text: 'Fotografiază podoaba care curge' },
         { text: 'Fă din mâini mișcarea roții de olar până când altcineva ghicește meșteșugul' },
         {

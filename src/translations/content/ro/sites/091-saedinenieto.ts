@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
       title: 'Misiune: o telegramă la Sofia',
       description: 'Dă vestea înainte să ți-o ia cineva înainte.',
       tasks: [
-        { text: 'Găsește pe hartă pe unde trecea granița dintre cele două părți' },
+        { text: 'Găsește pe o hartă granița dintre Principatul Bulgariei și Rumelia Orientală' },
         { text: 'Fotografiază clădirea muzeului' },
         { text: 'Compune o telegramă despre Unire care să n-aibă mai mult de șapte cuvinte' },
         {

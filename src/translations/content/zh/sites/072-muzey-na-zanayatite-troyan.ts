@@ -49,7 +49,7 @@ export const texts: SiteTexts = {
       title: '任务：学徒上工',
       description: '在这里，失误烧一烧就成了花纹。',
       tasks: [
-        { text: '看看哪件陶器底下有签名' },
+        { text: '找到最小和最大的一件陶器' },
         { text: '拍下往下淌的花纹' },
         { text: '用手比划转陶轮的动作，直到有人猜出这门手艺' },
         {

@@ -69,7 +69,7 @@ export const texts: SiteTexts = {
       title: '任务：发往索非亚的电报',
       description: '赶在别人前头，把消息报出去。',
       tasks: [
-        { text: '在地图上找到两半之间的国界线' },
+        { text: '在地图上找出保加利亚公国和东鲁米利亚的边界' },
         { text: '拍下博物馆大楼' },
         { text: '给统一写一封电报，不超过七个字' },
         {
