@@ -3,10 +3,10 @@ import { create } from 'zustand';
 import { TRANSFER_DAILY_LIMIT, TRANSFER_MAX, TRANSFER_MIN } from '@/data/digitalRewards';
 import { RESULT_MESSAGES } from '@/data/resultMessages';
 import { getChangedFields } from '@/rules/progress';
-import type { PublicPlayer } from '@/rules/ranking';
 import { isNumber, isString, parseJson, isRecordOf, hasShape } from '@/services/storage';
 import {
   findPlayers,
+  type FoundPlayer,
   type TransferRequest,
   loadTransfers,
   type PointTransfer,
@@ -34,7 +34,7 @@ interface TransferState {
 
   sendPoints(receiver: string, amount: number, message?: string): Promise<TransferResult>;
   /** Rejects without a network. An empty list would mean that nobody was found. */
-  searchUsers(query: string): Promise<readonly PublicPlayer[]>;
+  searchUsers(query: string): Promise<readonly FoundPlayer[]>;
   /** Resolves to the unanswered transfer if the history shows that it has arrived, so that the player can be told. */
   fetchHistory(): Promise<PointTransfer | undefined>;
   getDailyCount(): number;

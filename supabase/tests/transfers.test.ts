@@ -139,3 +139,16 @@ test('neither creates nor loses points when many phones send at the same time', 
     postgres.stop();
   }
 });
+
+test('of players with the same name, finds the one first who was sent points before', async () => {
+  const baba = await player({ name: 'Баба Цеца' });
+  const namesakes = await Promise.all([1, 2, 3].map(() => player({ name: 'Цветелина Малка' })));
+  await give(baba, 1000);
+  for (const { id } of namesakes) {
+    await sql('delete from point_transfers where sender_id = $1', [baba.id]);
+    assert.equal(await send(baba, id, 50), 'sent');
+    const { data } = await baba.client.rpc('find_players', { p_name: 'цветелина' });
+    assert.equal(data.length, 3);
+    assert.equal(data[0].id, id);
+  }
+});

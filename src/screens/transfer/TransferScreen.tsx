@@ -19,7 +19,7 @@ import { pluralize } from '@/rules/textFormat';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
 import { appAlert } from '@/stores/useAlertStore';
 import { useTransferStore } from '@/stores/useTransferStore';
-import type { PointTransfer } from '@/services/server/transfers';
+import type { FoundPlayer, PointTransfer } from '@/services/server/transfers';
 import { colors, space, minTouchSize } from '@/theme';
 import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
@@ -43,7 +43,7 @@ export const TransferScreen = membersOnly(() => {
   const { formatInteger } = useFormatters();
   const balance = usePointsBalance();
   const sentToday = useTransferStore((state) => state.dailyTransferCount);
-  const [receiver, setReceiver] = useState<PublicPlayer | null>(null);
+  const [receiver, setReceiver] = useState<FoundPlayer | null>(null);
   const [amountText, setAmountText] = useState('');
   const [messageText, setMessageText] = useState('');
   const [isConfirming, setConfirming] = useState(false);

@@ -7,15 +7,16 @@ import { TextField } from '@/components/ui/TextField';
 import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { IconButton } from '@/components/ui/IconButton';
 import { Text } from '@/components/ui/Text';
-import type { PublicPlayer } from '@/rules/ranking';
+import { pluralize } from '@/rules/textFormat';
+import type { FoundPlayer } from '@/services/server/transfers';
 import { useTransferStore } from '@/stores/useTransferStore';
 import { colors, radius, space } from '@/theme';
 import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 type Props = {
-  selectedUser: PublicPlayer | null;
-  onSelect: (user: PublicPlayer) => void;
+  selectedUser: FoundPlayer | null;
+  onSelect: (user: FoundPlayer) => void;
   onClear: () => void;
 };
 
@@ -41,7 +42,7 @@ export function UserSearchInput({ selectedUser, onSelect, onClear }: Props) {
       </View>
     );
   }
-  const choose = (user: PublicPlayer) => {
+  const choose = (user: FoundPlayer) => {
     setQuery('');
     onSelect(user);
   };
@@ -71,7 +72,9 @@ export function UserSearchInput({ selectedUser, onSelect, onClear }: Props) {
           ))}
         </View>
       )}
-      {!isSearching && users?.length === 0 && <Text variant="sub">{t.nobodyFound}</Text>}
+      {!isSearching && users?.length === 0 && (
+        <Text variant="sub">{`${t.nobodyFound} ${t.onlyWithAccount}`}</Text>
+      )}
       {!isSearching && users === null && <Text variant="sub">{leaderboard.noData}</Text>}
     </>
   );
@@ -87,11 +90,11 @@ function usePlayerSearch(query: string) {
   const name = query.trim();
   const isLongEnough = name.length > 1;
   const isOnline = useNetworkStatus();
-  const [result, setResult] = useState<{ name: string; users: readonly PublicPlayer[] | null }>();
+  const [result, setResult] = useState<{ name: string; users: readonly FoundPlayer[] | null }>();
   useEffect(() => {
     if (!isLongEnough) return;
     let isCurrent = true;
-    const show = (users: readonly PublicPlayer[] | null) => isCurrent && setResult({ name, users });
+    const show = (users: readonly FoundPlayer[] | null) => isCurrent && setResult({ name, users });
     const timer = setTimeout(() => {
       useTransferStore
         .getState()
@@ -109,8 +112,11 @@ function usePlayerSearch(query: string) {
   };
 }
 
-function PlayerInfo({ user }: { user: PublicPlayer }) {
-  const level = useLanguageStore((state) => state.t.transfer.level);
+function PlayerInfo({ user }: { user: FoundPlayer }) {
+  const { transfer, leaderboard } = useLanguageStore((state) => state.t);
+  const locale = useLanguageStore((state) => state.locale);
+  const level = fillPlaceholders(transfer.level, { level: user.level });
+  const sites = pluralize(leaderboard.objectsLabel, user.total_visits, locale);
   return (
     <>
       <PlayerAvatar player={user} size={44} />
@@ -119,7 +125,7 @@ function PlayerInfo({ user }: { user: PublicPlayer }) {
           {user.display_name}
         </Text>
         <Text variant="sub" color={colors.text2}>
-          {fillPlaceholders(level, { level: user.level })}
+          {`${level} · ${user.total_visits} ${sites}`}
         </Text>
       </View>
     </>

@@ -481,7 +481,13 @@ export type Database = {
       };
       find_players: {
         Args: { p_name: string };
-        Returns: { id: string; display_name: string; avatar_url: string; level: number }[];
+        Returns: {
+          id: string;
+          display_name: string;
+          avatar_url: string;
+          level: number;
+          total_visits: number;
+        }[];
       };
       get_business_avg_rating: {
         Args: { p_business_id: string };

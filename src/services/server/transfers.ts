@@ -43,8 +43,11 @@ export async function loadTransfers(player: string): Promise<PointTransfer[]> {
   return data;
 }
 
+/** The visits tell players of the same name apart. */
+export type FoundPlayer = PublicPlayer & { total_visits: number };
+
 /** The ten best matches for a part of a name, without the current player. */
-export async function findPlayers(name: string): Promise<PublicPlayer[]> {
+export async function findPlayers(name: string): Promise<FoundPlayer[]> {
   const { data, error } = await (await getBackendClient()).rpc('find_players', { p_name: name });
   if (error) throw new Error(error.message);
   return data;

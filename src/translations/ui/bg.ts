@@ -733,6 +733,7 @@ export const bg = {
     searchByName: 'Търси по име...',
     level: 'Ниво {level}',
     nobodyFound: 'Няма намерени потребители.',
+    onlyWithAccount: 'Точки може да получи само играч с профил.',
     example: 'Напр.: Благодаря за помощта!',
     limits: 'Минимум {min} точки. Максимум {max} точки.\nДо {limit} трансфера на ден.',
     confirmation: 'Потвърждение',

@@ -738,6 +738,7 @@ export const el: Dictionary = {
     searchByName: 'Ψάξε με το όνομα...',
     level: 'Επίπεδο {level}',
     nobodyFound: 'Δεν βρέθηκε κανείς.',
+    onlyWithAccount: 'Πόντους λαμβάνει μόνο όποιος έχει λογαριασμό.',
     example: 'Π.χ.: Ευχαριστώ για τη βοήθεια!',
     limits: 'Από {min} έως {max} πόντους τη φορά.\nΈως {limit} αποστολές την ημέρα.',
     confirmation: 'Να σταλεί;',

@@ -739,6 +739,7 @@ export const en: Dictionary = {
     searchByName: 'Search by name...',
     level: 'Level {level}',
     nobodyFound: 'No players found.',
+    onlyWithAccount: 'Only players with an account can get points.',
     example: 'E.g. Thanks for your help!',
     limits: 'From {min} to {max} points at a time.\nUp to {limit} gifts a day.',
     confirmation: 'Ready to send?',

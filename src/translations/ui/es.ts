@@ -736,6 +736,7 @@ export const es: Dictionary = {
     searchByName: 'Busca por nombre...',
     level: 'Nivel {level}',
     nobodyFound: 'No se ha encontrado a nadie.',
+    onlyWithAccount: 'Solo quien tiene una cuenta puede recibir puntos.',
     example: 'Por ejemplo: ¡Gracias por la ayuda!',
     limits: 'De {min} a {max} puntos cada vez.\nHasta {limit} envíos al día.',
     confirmation: '¿Lo enviamos?',

@@ -741,6 +741,7 @@ export const fr: Dictionary = {
     searchByName: 'Cherche par nom...',
     level: 'Niveau {level}',
     nobodyFound: 'Aucun joueur trouvé.',
+    onlyWithAccount: 'Il faut un compte pour recevoir des points.',
     example: 'Par exemple : Merci pour ton aide !',
     limits: 'De {min} à {max} points à la fois.\nJusqu’à {limit} envois par jour.',
     confirmation: 'On envoie ?',

@@ -739,6 +739,7 @@ export const ro: Dictionary = {
     searchByName: 'Caută după nume...',
     level: 'Nivelul {level}',
     nobodyFound: 'Nu am găsit pe nimeni.',
+    onlyWithAccount: 'Doar cine are cont poate primi puncte.',
     example: 'De exemplu: Mulțumesc pentru ajutor!',
     limits: 'Între {min} și {max} de puncte o dată.\nCel mult {limit} trimiteri pe zi.',
     confirmation: 'Trimitem?',

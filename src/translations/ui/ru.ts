@@ -735,6 +735,7 @@ export const ru: Dictionary = {
     searchByName: 'Поиск по имени...',
     level: 'Уровень {level}',
     nobodyFound: 'Никого не нашли.',
+    onlyWithAccount: 'Очки получает только тот, у кого есть аккаунт.',
     example: 'Например: Спасибо за помощь!',
     limits: 'От {min} до {max} очков за раз.\nНе больше {limit} отправлений в день.',
     confirmation: 'Отправляем?',

@@ -723,6 +723,7 @@ export const zh: Dictionary = {
     searchByName: '按名字搜索……',
     level: '等级 {level}',
     nobodyFound: '没有找到玩家。',
+    onlyWithAccount: '只有注册用户才能收到积分。',
     example: '例如：谢谢你的帮助！',
     limits: '每次 {min} 至 {max} 积分。\n每天最多赠送 {limit} 次。',
     confirmation: '确认赠送',
