@@ -2,13 +2,14 @@ import { useMemo } from 'react';
 
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { HEROES } from '@/data/heroes';
+import { POEMS } from '@/data/poems/catalogue';
 import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
 import { computeCollectedCards, getOwnedCards } from '@/rules/cards';
 import { getWonHeroSlugs } from '@/rules/heroes';
 import { countCompletedRoutes } from '@/rules/medals';
 import { useBadgeInput } from '@/stores/progress/badgeInput';
-import { type CollectionKey, POETRY_WORKS_TOTAL } from '@/stores/progress/collections';
+import type { CollectionKey } from '@/stores/progress/collections';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useHeroStore } from '@/stores/useHeroStore';
@@ -100,8 +101,8 @@ export function useCollectionCards(): CollectionCardData[] {
         key: 'poetry',
         image: 'assets/images/ikons/poeziq.webp',
         label: t.poetryLabel,
-        count: POETRY_WORKS_TOTAL,
-        progress: `${POETRY_WORKS_TOTAL} ${t.works}`,
+        count: POEMS.length,
+        progress: `${POEMS.length} ${t.works}`,
         route: '/(tabs)/poetry',
       },
       {
