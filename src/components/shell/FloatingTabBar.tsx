@@ -54,5 +54,12 @@ const styles = StyleSheet.create({
     backgroundColor: TAB_BAR_COLORS.background,
     boxShadow: `0 6px 18px ${withOpacity(colors.ink, 0.35)}`,
   },
-  tab: { flex: 1, minHeight: minTouchSize, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  tab: {
+    flex: 1,
+    minHeight: minTouchSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    paddingHorizontal: 1,
+  },
 });

@@ -41,5 +41,12 @@ const styles = StyleSheet.create({
     borderTopColor: TAB_BAR_COLORS.border,
     backgroundColor: TAB_BAR_COLORS.background,
   },
-  entry: { flex: 1, minHeight: 61, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  entry: {
+    flex: 1,
+    minHeight: 61,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    paddingHorizontal: 1,
+  },
 });

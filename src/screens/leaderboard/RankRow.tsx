@@ -32,16 +32,9 @@ export function RankRow({ row }: { row: LeaderboardRow }) {
       </Text>
       {!isLarge && <PlayerAvatar player={row} size={42} borderColor={isMe ? colors.gold : undefined} />}
       <View style={{ flex: 1 }}>
-        <View style={styles.name}>
-          <Text variant="name" color={textColor} numberOfLines={2} keepWords style={{ flexShrink: 1 }}>
-            {name}
-          </Text>
-          {isMe && (
-            <Text variant="name" color={textColor}>
-              {t.youSuffix}
-            </Text>
-          )}
-        </View>
+        <Text variant="name" color={textColor} numberOfLines={3} keepWords>
+          {isMe ? `${name} ${t.youSuffix}` : name}
+        </Text>
         <Text variant="sub" color={isMe ? colors.cream2 : colors.text2}>
           {`${visits} ${pluralize(t.objectsLabel, visits, locale)}`}
         </Text>
@@ -69,7 +62,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.goldEdge,
     backgroundColor: '#5A4420',
   },
-  name: { flexDirection: 'row', gap: space.xs },
   medal: { fontSize: 24, lineHeight: 30 },
   far: { fontSize: 15 },
   points: { fontVariant: ['lining-nums', 'tabular-nums'] },

@@ -64,8 +64,8 @@ export function TabsLayout() {
 }
 
 const styles = StyleSheet.create({
-  // "Настройки" needs the whole width of its tab on a small phone, past the padding of the button.
-  label: { marginHorizontal: -5, maxWidth: '120%' },
+  // "Настройки" needs nearly the whole width of its tab on a small phone, past the padding of the button.
+  label: { alignSelf: 'stretch', marginHorizontal: -4, maxWidth: '120%' },
   icon: { alignItems: 'center', justifyContent: 'center' },
   activeMark: {
     position: 'absolute',
