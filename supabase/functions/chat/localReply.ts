@@ -23,7 +23,7 @@ const mentions = ({ stems }: Passage, stem: string) =>
 /** Stems of words that say nothing about the subject of a question. */
 const STOP_WORDS = stemsOf(
   'беше бяха какво защо кога къде кажи разкажи може имаше твоят твоите нещо много няма който преди ' +
-    'здравей здрасти благодаря добре колко',
+    'здравей здрасти благодаря добре вече колко',
 );
 
 interface Passage {
