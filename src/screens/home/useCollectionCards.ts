@@ -2,19 +2,16 @@ import { useMemo } from 'react';
 
 import { HERO_CARDS } from '@/data/cards/catalogue';
 import { HEROES } from '@/data/heroes';
-import { POEMS } from '@/data/poems/catalogue';
-import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
 import { computeBadges, TOTAL_BADGE_COUNT } from '@/rules/badges';
-import { computeCollectedCards, getOwnedCards } from '@/rules/cards';
+import { computeCollectedCards } from '@/rules/cards';
 import { getWonHeroSlugs } from '@/rules/heroes';
-import { countCompletedRoutes } from '@/rules/medals';
+import { pluralize } from '@/rules/textFormat';
 import { useBadgeInput } from '@/stores/progress/badgeInput';
-import type { CollectionKey } from '@/stores/progress/collections';
+import { type CollectionKey, POETRY_WORKS_TOTAL } from '@/stores/progress/collections';
 import { useArtifactStore } from '@/stores/useArtifactStore';
 import { useCardQuizStore } from '@/stores/useCardQuizStore';
 import { useHeroStore } from '@/stores/useHeroStore';
 import { useMythStore } from '@/stores/useMythStore';
-import { useShopStore } from '@/stores/useShopStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 export type CollectionCardData = {
@@ -32,10 +29,10 @@ const MYTH_TOTAL = 14 + 12 + 52;
 /** The seven cards of the carousel, in the order of the ring. */
 export function useCollectionCards(): CollectionCardData[] {
   const t = useLanguageStore((state) => state.t.home);
+  const locale = useLanguageStore((state) => state.locale);
   const input = useBadgeInput();
-  const { visitedIds } = input;
+  const { visitedIds, completedTasks } = input;
   const passedCardIds = useCardQuizStore((state) => state.passedCardIds);
-  const purchasedCardIds = useShopStore((state) => state.purchasedCardIds);
   const myths = useMythStore((state) => state.userProgress);
   const artifacts = useArtifactStore((state) => state.foundSlugs.size);
   const revealed = useHeroStore((state) => state.revealed);
@@ -44,12 +41,8 @@ export function useCollectionCards(): CollectionCardData[] {
     () => computeCollectedCards(visitedIds, passedCardIds).size,
     [visitedIds, passedCardIds],
   );
-  const ownedCards = useMemo(
-    () => getOwnedCards(visitedIds, passedCardIds, purchasedCardIds).size,
-    [visitedIds, passedCardIds, purchasedCardIds],
-  );
   const heroes = useMemo(() => getWonHeroSlugs(visitedIds, revealed).size, [visitedIds, revealed]);
-  const missions = useMemo(() => countCompletedRoutes(visitedIds), [visitedIds]);
+  const tasks = completedTasks.length;
   const mythsFound =
     myths.creatures_discovered.length + myths.items_discovered.length + myths.places_visited.length;
 
@@ -68,17 +61,16 @@ export function useCollectionCards(): CollectionCardData[] {
         key: 'cards',
         image: 'assets/images/ikons/karti na geroite.webp',
         label: t.cardsLabel,
-        // A bought card does not mark the collection as new.
         count: cards,
-        progress: outOf(ownedCards, HERO_CARDS.length),
+        progress: outOf(cards, HERO_CARDS.length),
         route: '/(tabs)/cards',
       },
       {
         key: 'missions',
         image: 'assets/images/ikons/misii.webp',
         label: t.missionsLabel,
-        count: missions,
-        progress: outOf(missions, ROUTE_SUMMARIES.length),
+        count: tasks,
+        progress: `${tasks} ${pluralize(t.tasks, tasks, locale)}`,
         route: '/(tabs)/missions',
       },
       {
@@ -101,8 +93,8 @@ export function useCollectionCards(): CollectionCardData[] {
         key: 'poetry',
         image: 'assets/images/ikons/poeziq.webp',
         label: t.poetryLabel,
-        count: POEMS.length,
-        progress: `${POEMS.length} ${t.works}`,
+        count: POETRY_WORKS_TOTAL,
+        progress: `${POETRY_WORKS_TOTAL} ${t.works}`,
         route: '/(tabs)/poetry',
       },
       {
@@ -114,5 +106,5 @@ export function useCollectionCards(): CollectionCardData[] {
         route: '/ar-view',
       },
     ];
-  }, [t, badges, cards, ownedCards, missions, heroes, mythsFound, artifacts]);
+  }, [t, locale, badges, cards, tasks, heroes, mythsFound, artifacts]);
 }

@@ -65,6 +65,7 @@ export const bg = {
     arRewardsLabel: 'AR Награди',
     shopLabel: 'Магазин',
     works: 'произв.',
+    tasks: 'задача|задачи',
     recentRewards: 'Последни награди',
     wonHeroes: 'герой|герои',
     wonStamps: 'печат|печати',

@@ -62,6 +62,7 @@ export const el: Dictionary = {
     arRewardsLabel: 'Έπαθλα AR',
     shopLabel: 'Κατάστημα',
     works: 'έργα',
+    tasks: 'εργασία|εργασίες',
     recentRewards: 'Τελευταία έπαθλα',
     wonHeroes: 'ήρωας|ήρωες',
     wonStamps: 'σφραγίδα|σφραγίδες',

@@ -66,6 +66,7 @@ export const en: Dictionary = {
     arRewardsLabel: 'AR Rewards',
     shopLabel: 'Shop',
     works: 'works',
+    tasks: 'task|tasks',
     recentRewards: 'Recent Rewards',
     wonHeroes: 'hero|heroes',
     wonStamps: 'stamp|stamps',

@@ -62,6 +62,7 @@ export const es: Dictionary = {
     arRewardsLabel: 'Premios AR',
     shopLabel: 'Tienda',
     works: 'obras',
+    tasks: 'tarea|tareas',
     recentRewards: 'Últimos premios',
     wonHeroes: 'héroe|héroes',
     wonStamps: 'sello|sellos',

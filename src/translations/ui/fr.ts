@@ -62,6 +62,7 @@ export const fr: Dictionary = {
     arRewardsLabel: 'Trésors AR',
     shopLabel: 'Boutique',
     works: 'œuvres',
+    tasks: 'tâche|tâches',
     recentRewards: 'Dernières récompenses',
     wonHeroes: 'héros',
     wonStamps: 'tampon|tampons',

@@ -62,6 +62,7 @@ export const ro: Dictionary = {
     arRewardsLabel: 'Premii AR',
     shopLabel: 'Magazin',
     works: 'opere',
+    tasks: 'sarcină|sarcini|de sarcini',
     recentRewards: 'Ultimele premii',
     wonHeroes: 'erou|eroi|de eroi',
     wonStamps: 'ștampilă|ștampile|de ștampile',

@@ -62,6 +62,7 @@ export const ru: Dictionary = {
     arRewardsLabel: 'AR-награды',
     shopLabel: 'Магазин',
     works: 'произв.',
+    tasks: 'задание|задания|заданий',
     recentRewards: 'Последние награды',
     wonHeroes: 'герой|героя|героев',
     wonStamps: 'печать|печати|печатей',
