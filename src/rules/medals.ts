@@ -26,5 +26,9 @@ export function routeProgress(siteIds: readonly number[], visitedIds: ReadonlySe
   return { sites, visited, medals: getReachedMedals(sites, visited) };
 }
 
+/** A site that lies on several routes counts once. */
+export const countVisitedOnRoutes = (visitedIds: ReadonlySet<number>): number =>
+  countVisited(visitedIds, [...new Set(ROUTE_SUMMARIES.flatMap(({ siteIds }) => siteIds))]);
+
 export const countCompletedRoutes = (visitedIds: ReadonlySet<number>): number =>
   ROUTE_SUMMARIES.filter(({ siteIds }) => siteIds.every((site) => visitedIds.has(site))).length;

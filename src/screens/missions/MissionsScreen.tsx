@@ -6,7 +6,7 @@ import { SectionTitle } from '@/components/ui/SectionTitle';
 import { Text } from '@/components/ui/Text';
 import { useAsyncData } from '@/components/ui/useAsyncData';
 import { ROUTE_SUMMARIES } from '@/data/routes/summaries';
-import { routeProgress } from '@/rules/medals';
+import { countVisitedOnRoutes, routeProgress } from '@/rules/medals';
 import { pluralize } from '@/rules/textFormat';
 import { usePerformanceMonitor } from '@/services/performance';
 import { useLoadedProgress } from '@/stores/progress/useLoadedProgress';
@@ -36,9 +36,8 @@ function Missions() {
   const started = routes.filter(({ progress }) => progress.visited > 0);
   const unstarted = routes.filter(({ progress }) => progress.visited === 0);
   const completedCount = started.filter(({ progress }) => progress.visited === progress.sites).length;
-  const visitedCount = started.reduce((sum, { progress }) => sum + progress.visited, 0);
   const counts = [
-    { count: visitedCount, label: t.visitedCount },
+    { count: countVisitedOnRoutes(visitedIds), label: t.visitedCount },
     { count: routes.length, label: t.routeCount },
     { count: completedCount, label: t.completedCount },
   ];
