@@ -98,7 +98,6 @@ export const page: NTOContent = {
     reward: { badge: 'Билет без връщане', title: 'Юнга на Радецки', xp: 110 },
   },
   historicalRoute: 'heroes-revolution',
-  arAvailable: true,
   audioAvailable: false,
   funFact: quiz.funFact,
   quiz,

@@ -107,7 +107,6 @@ export const page: NTOContent = {
     reward: { badge: 'Рилски поклонник', title: 'Пазител на обителта', xp: 115 },
   },
   historicalRoute: 'monasteries',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

@@ -98,7 +98,6 @@ export const page: NTOContent = {
     reward: { badge: 'Последната нощ', title: 'Тих спътник', xp: 110 },
   },
   historicalRoute: 'levski-path',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

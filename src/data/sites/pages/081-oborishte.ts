@@ -97,7 +97,6 @@ export const page: NTOContent = {
     reward: { badge: 'Народен пратеник', title: 'Съзаклятник от Оборище', xp: 115 },
   },
   historicalRoute: 'april-uprising',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

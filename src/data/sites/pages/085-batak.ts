@@ -110,7 +110,6 @@ export const page: NTOContent = {
     reward: { badge: 'Глас за Батак', title: 'Пазител на паметта', xp: 115 },
   },
   historicalRoute: 'april-uprising',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,

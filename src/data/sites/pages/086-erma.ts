@@ -96,7 +96,6 @@ export const page: NTOContent = {
     reward: { badge: 'Приятел на Ерма', title: 'Победител на каньона', xp: 150 },
   },
   historicalRoute: 'nature-wonders',
-  arAvailable: false,
   audioAvailable: true,
   gallery: [
     getSiteFilePath(86, 'главна.webp'),

@@ -114,7 +114,6 @@ export const page: NTOContent = {
     reward: { badge: 'Защитник на мира', title: 'Защитник на мира', xp: 150 },
   },
   historicalRoute: 'liberation-war',
-  arAvailable: true,
   audioAvailable: true,
   gallery: [
     getSiteFilePath(88, 'главна.webp'),

@@ -88,7 +88,6 @@ export const page: NTOContent = {
     reward: { badge: 'Доверен човек', title: 'Куриер на Апостола', xp: 115 },
   },
   historicalRoute: 'levski-path',
-  arAvailable: true,
   audioAvailable: true,
   funFact: quiz.funFact,
   quiz,
