@@ -68,6 +68,13 @@ test('he greets a newcomer without a position', () => {
   expect(greeting).not.toContain('🧿');
 });
 
+test('he offers a legend of the surroundings only where he knows one', () => {
+  const greetAt = (location: PlayerState['location']) =>
+    getGreeting(about({ location, visitedIds: new Set([64]) }), voice);
+  expect(greetAt(getSiteById(64)!)).toContain('Кажи **„легенда"**');
+  expect(greetAt(getSiteById(173)!)).not.toContain('🧿');
+});
+
 test('he names where the traveller is, in good Bulgarian', () => {
   const visitedIds = new Set(NTO_100.map(({ id }) => id));
   const { latitude, longitude } = NTO_100.find(({ city }) => city === 'Варна')!;
