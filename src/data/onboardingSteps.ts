@@ -19,7 +19,7 @@ export const ONBOARDING_STEPS: OnboardingStep[] = [
   {
     image: 'assets/images/ikons/geroj.webp',
     title: 'Отключи герои и истории',
-    subtitle: 'Всяко посещение отключва исторически герои, карти, артефакти и пълната история на обекта.',
+    subtitle: 'Посещенията отключват исторически герои, карти, артефакти и легенди.',
     bullets: [
       { icon: 'person', text: '24 исторически личности с биографии' },
       { icon: 'record-voice-over', text: 'Аудио нарация и видеа' },

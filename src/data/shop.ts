@@ -38,7 +38,7 @@ export const BOOSTERS: readonly Booster[] = [
   {
     id: 'xp_boost_x2',
     nameBg: 'x2 Бустер',
-    descriptionBg: 'Всички точки се удвояват за 24 часа',
+    descriptionBg: 'Точките от посещения се удвояват за 24 часа',
     multiplier: 2,
     durationHours: 24,
     price: 2000,

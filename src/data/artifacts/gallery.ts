@@ -359,7 +359,7 @@ export const GALLERY_UNIQUE_REWARDS: Readonly<Record<string, UniqueReward>> = {
     nameBg: 'Златото на траките',
     picture: 'assets/images/Nagradi/UNIQUE-AR/zlatoto-na-trakite.webp',
     sites: { siteIds: [55, 56, 121, 122, 177, 206, 211], routeId: 'thracian-heritage' },
-    hintBg: '🏆 Посети тракийските обекти (Перперикон, Мадара, Татул) и завърши мисия „Тракийско наследство"',
+    hintBg: '🏆 Посети двата обекта в Мадара и музея в Кърджали и завърши мисия „Мистичният свят на траките"',
   },
   'pazitel-na-balgariq': {
     nameBg: 'Пазител на България',

@@ -4,6 +4,7 @@ import { useMemo, useState } from 'react';
 import { useGuideTextContext } from '@/components/chat/useGuideTextContext';
 import { useAsyncData } from '@/components/ui/useAsyncData';
 import { GUIDE_TEXTS } from '@/data/guide/texts';
+import { NTO_100 } from '@/data/sites';
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
 import type { Position } from '@/rules/distance';
 import { getDynamicActions, ACTION_TOKENS } from '@/rules/guide/quickActions';
@@ -15,6 +16,7 @@ import type { GuideReply } from '@/rules/guide/guideReply';
 import { cdnImage } from '@/services/media';
 import { getUnspentXP, useUnspentXP } from '@/stores/progress/unspentXP';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
+import { fillPlaceholders } from '@/translations/fillPlaceholders';
 import { loadGuideTexts } from '@/translations/loadContent';
 
 import { answerQuestion } from './answers';
@@ -73,7 +75,7 @@ export function useGuideChat(location: Position | null): ChatPartner {
       welcome:
         location && hasTexts
           ? getGreeting(context, { ...voice, random: () => luck })
-          : `${chat.welcomeTitle} 🧭\n\n${chat.welcomeBody}`,
+          : `${chat.welcomeTitle} 🧭\n\n${fillPlaceholders(chat.welcomeBody, { count: NTO_100.length })}`,
       chips: hasTexts ? getDynamicActions(context, voice) : [],
       answer,
     };

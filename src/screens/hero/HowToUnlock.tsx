@@ -25,13 +25,10 @@ export function HowToUnlock({ hero }: { hero: Hero }) {
       title={fillPlaceholders(questionTemplate, { text: joinTexts(t.howToUnlock, tc(hero.nameBg)) })}
       testID="how-to-unlock"
     >
-      <Text variant="sub" color={colors.text2} style={{ marginBottom: space.m }}>
-        {t.visitToReveal}
-      </Text>
       {site && (
         <>
-          <Text variant="strong" style={{ marginBottom: space.s }}>
-            {t.unlocksHere}
+          <Text variant="sub" color={colors.text2} style={{ marginBottom: space.m }}>
+            {t.visitToReveal}
           </Text>
           <Button
             title={tc(site.name)}

@@ -247,7 +247,7 @@ export const en: Dictionary = {
     askNavigatorPlaceholder: 'Ask the guide...',
     welcomeTitle: 'Hello, traveler!',
     welcomeBody:
-      "I'm your personal guide to the 100 National Tourist Sites of Bulgaria.\n\nI can show you:\n• The sites nearest to you\n• The best route for today\n• Facts about every town and region",
+      "I'm your personal guide to the {count} National Tourist Sites of Bulgaria.\n\nI can show you:\n• The sites nearest to you\n• The best route for today\n• Facts about every town and region",
     heroWelcomeBody: 'I am {name} and I am here to tell you about my life and deeds.',
     heroWelcomeAsk: 'You can ask me about:',
     heroWelcomeHistory: 'My life story',
@@ -559,8 +559,7 @@ export const en: Dictionary = {
     back: 'Back',
     visitPlaceToUnlock: 'Visit a place to unlock',
     howToUnlock: 'How to unlock',
-    visitToReveal: 'Visit one of the related places to reveal the portrait and story.',
-    unlocksHere: 'The portrait unlocks here:',
+    visitToReveal: 'Visit this place to reveal the portrait and story:',
     history: 'History',
     unlockToRead: 'Unlock the hero to read the full story',
     relatedPlaces: 'Related Places',

@@ -246,7 +246,7 @@ export const es: Dictionary = {
     askNavigatorPlaceholder: 'Pregunta al guía...',
     welcomeTitle: '¡Hola y buen viaje!',
     welcomeBody:
-      'Soy tu guía personal por los 100 Sitios Turísticos Nacionales de Bulgaria.\n\nPuedo mostrarte:\n• Los sitios más cercanos\n• La mejor ruta para hoy\n• Información sobre cada ciudad y región',
+      'Soy tu guía personal por los {count} Sitios Turísticos Nacionales de Bulgaria.\n\nPuedo mostrarte:\n• Los sitios más cercanos\n• La mejor ruta para hoy\n• Información sobre cada ciudad y región',
     heroWelcomeBody: 'Soy {name} y estoy aquí para contarte mi vida y mis hazañas.',
     heroWelcomeAsk: 'Puedes preguntarme por:',
     heroWelcomeHistory: 'Mi vida y mi historia',
@@ -556,8 +556,7 @@ export const es: Dictionary = {
     back: 'Volver',
     visitPlaceToUnlock: 'Visita un lugar para desbloquearlo',
     howToUnlock: 'Cómo desbloquear a',
-    visitToReveal: 'Visita uno de los lugares relacionados para descubrir el retrato y la historia.',
-    unlocksHere: 'El retrato se desbloquea aquí:',
+    visitToReveal: 'Visita este lugar para descubrir el retrato y la historia:',
     history: 'Historia',
     unlockToRead: 'Desbloquea al héroe para leer la historia completa',
     relatedPlaces: 'Lugares relacionados',

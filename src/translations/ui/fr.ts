@@ -246,7 +246,7 @@ export const fr: Dictionary = {
     askNavigatorPlaceholder: 'Demande au guide...',
     welcomeTitle: 'Salut et bon voyage !',
     welcomeBody:
-      'Je suis ton guide personnel à travers les 100 sites touristiques nationaux de Bulgarie.\n\nJe peux te proposer :\n• Les sites les plus proches\n• Le meilleur itinéraire du jour\n• Des infos sur chaque ville et région',
+      'Je suis ton guide personnel à travers les {count} sites touristiques nationaux de Bulgarie.\n\nJe peux te proposer :\n• Les sites les plus proches\n• Le meilleur itinéraire du jour\n• Des infos sur chaque ville et région',
     heroWelcomeBody: 'Je suis {name} et je vais te raconter ma vie et mes actes.',
     heroWelcomeAsk: 'Tu peux m’interroger sur :',
     heroWelcomeHistory: 'Ma vie et mon histoire',
@@ -561,8 +561,7 @@ export const fr: Dictionary = {
     back: 'Retour',
     visitPlaceToUnlock: 'Visite un lieu pour débloquer',
     howToUnlock: 'Comment débloquer',
-    visitToReveal: 'Visite l’un des lieux associés pour révéler le portrait et l’histoire.',
-    unlocksHere: 'Le portrait se débloque ici :',
+    visitToReveal: 'Visite ce lieu pour révéler le portrait et l’histoire :',
     history: 'Histoire',
     unlockToRead: 'Débloque le héros pour lire toute l’histoire',
     relatedPlaces: 'Lieux associés',

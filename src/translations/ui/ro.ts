@@ -248,7 +248,7 @@ export const ro: Dictionary = {
     askNavigatorPlaceholder: 'Întreabă ghidul...',
     welcomeTitle: 'Salut, călătorule!',
     welcomeBody:
-      'Sunt ghidul tău personal prin cele 100 de Obiective Turistice Naționale ale Bulgariei.\n\nÎți pot arăta:\n• Cele mai apropiate obiective\n• Cel mai bun traseu pentru azi\n• Informații despre fiecare oraș și regiune',
+      'Sunt ghidul tău personal prin cele {count} Obiective Turistice Naționale ale Bulgariei.\n\nÎți pot arăta:\n• Cele mai apropiate obiective\n• Cel mai bun traseu pentru azi\n• Informații despre fiecare oraș și regiune',
     heroWelcomeBody: 'Sunt {name} și îți voi povesti despre viața și faptele mele.',
     heroWelcomeAsk: 'Mă poți întreba despre:',
     heroWelcomeHistory: 'Viața și povestea mea',
@@ -559,8 +559,7 @@ export const ro: Dictionary = {
     back: 'Înapoi',
     visitPlaceToUnlock: 'Vizitează un loc ca să deblochezi',
     howToUnlock: 'Cum deblochezi eroul',
-    visitToReveal: 'Vizitează unul dintre locurile asociate ca să descoperi portretul și povestea.',
-    unlocksHere: 'Portretul se deblochează aici:',
+    visitToReveal: 'Vizitează acest loc ca să descoperi portretul și povestea:',
     history: 'Istorie',
     unlockToRead: 'Deblochează eroul ca să citești toată povestea',
     relatedPlaces: 'Locuri asociate',

@@ -242,7 +242,7 @@ export const zh: Dictionary = {
     askNavigatorPlaceholder: '向向导提问……',
     welcomeTitle: '你好，旅行者！',
     welcomeBody:
-      '我是你的私人向导，带你走遍保加利亚 100 个国家旅游景点。\n\n我可以告诉你：\n• 离你最近的景点\n• 今天的最佳路线\n• 每座城市和每个地区的信息',
+      '我是你的私人向导，带你走遍保加利亚 {count} 个国家旅游景点。\n\n我可以告诉你：\n• 离你最近的景点\n• 今天的最佳路线\n• 每座城市和每个地区的信息',
     heroWelcomeBody: '我是{name}，来给你讲讲我的一生和我的事迹。',
     heroWelcomeAsk: '你可以问我：',
     heroWelcomeHistory: '我的生平故事',
@@ -543,8 +543,7 @@ export const zh: Dictionary = {
     back: '返回',
     visitPlaceToUnlock: '到访一处地点即可解锁',
     howToUnlock: '如何解锁',
-    visitToReveal: '到访任一相关地点，揭开画像与故事。',
-    unlocksHere: '在这里解锁画像：',
+    visitToReveal: '到访此地，揭开画像与故事：',
     history: '历史',
     unlockToRead: '解锁英雄，阅读完整故事',
     relatedPlaces: '相关地点',

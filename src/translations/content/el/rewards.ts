@@ -50,7 +50,10 @@ export const rewards: NamesOf<'rewards'> = {
     legendary: { labelBg: 'Θρυλικό' },
   },
   boosters: {
-    xp_boost_x2: { nameBg: 'Ενισχυτής x2', descriptionBg: 'Όλοι οι πόντοι διπλασιάζονται για 24 ώρες' },
+    xp_boost_x2: {
+      nameBg: 'Ενισχυτής x2',
+      descriptionBg: 'Οι πόντοι από επισκέψεις διπλασιάζονται για 24 ώρες',
+    },
   },
   chests: {
     small: { nameBg: 'Μικρό σεντούκι' },

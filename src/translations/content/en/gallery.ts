@@ -44,7 +44,7 @@ export const gallery: NamesOf<'gallery'> = {
     'zlatoto-na-trakite': {
       nameBg: 'The Gold of the Thracians',
       hintBg:
-        '🏆 Visit the Thracian sites (Perperikon, Madara, Tatul) and complete the Thracian Heritage mission',
+        '🏆 Visit both sites in Madara and the museum in Kardzhali and complete the mission The Mystical World of the Thracians',
     },
     'pazitel-na-balgariq': {
       nameBg: 'Guardian of Bulgaria',

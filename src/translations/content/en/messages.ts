@@ -45,7 +45,7 @@ export const messages: NamesOf<'messages'> = {
     },
     {
       title: 'Unlock heroes and stories',
-      subtitle: 'Every visit unlocks heroes of history, cards, artifacts and the full story of the site.',
+      subtitle: 'Visits unlock heroes of history, cards, artifacts and legends.',
       bullets: [
         { text: '24 figures of history with their lives' },
         { text: 'Narration and videos' },

@@ -53,7 +53,7 @@ export const rewards: NamesOf<'rewards'> = {
     legendary: { labelBg: 'Legendary' },
   },
   boosters: {
-    xp_boost_x2: { nameBg: 'x2 Booster', descriptionBg: 'All points are doubled for 24 hours' },
+    xp_boost_x2: { nameBg: 'x2 Booster', descriptionBg: 'Points from visits are doubled for 24 hours' },
   },
   chests: {
     small: { nameBg: 'Small Chest' },

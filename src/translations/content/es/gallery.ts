@@ -47,7 +47,7 @@ export const gallery: NamesOf<'gallery'> = {
     'zlatoto-na-trakite': {
       nameBg: 'El Oro de los Tracios',
       hintBg:
-        '🏆 Visita los lugares tracios (Perperikon, Madara, Tatul) y completa la misión de la herencia tracia',
+        '🏆 Visita los dos sitios de Madara y el museo de Kardzhali y completa la misión “El Mundo Místico de los Tracios”',
     },
     'pazitel-na-balgariq': {
       nameBg: 'Guardián de Bulgaria',

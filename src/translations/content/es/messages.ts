@@ -45,8 +45,7 @@ export const messages: NamesOf<'messages'> = {
     },
     {
       title: 'Desbloquea héroes e historias',
-      subtitle:
-        'Cada visita desbloquea héroes históricos, cartas, artefactos y la historia completa del sitio.',
+      subtitle: 'Las visitas desbloquean héroes históricos, cartas, artefactos y leyendas.',
       bullets: [
         { text: '24 personajes históricos con sus biografías' },
         { text: 'Narración y vídeos' },

@@ -59,7 +59,10 @@ export const rewards: NamesOf<'rewards'> = {
     legendary: { labelBg: 'Legendario' },
   },
   boosters: {
-    xp_boost_x2: { nameBg: 'Potenciador x2', descriptionBg: 'Todos los puntos se duplican durante 24 horas' },
+    xp_boost_x2: {
+      nameBg: 'Potenciador x2',
+      descriptionBg: 'Los puntos de las visitas se duplican durante 24 horas',
+    },
   },
   chests: {
     small: { nameBg: 'Cofre pequeño' },

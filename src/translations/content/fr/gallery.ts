@@ -47,7 +47,7 @@ export const gallery: NamesOf<'gallery'> = {
     'zlatoto-na-trakite': {
       nameBg: "L'Or des Thraces",
       hintBg:
-        '🏆 Visite les sites thraces (Perperikon, Madara, Tatoul) et termine la mission de l’héritage thrace',
+        '🏆 Visite les deux sites de Madara et le musée de Kardjali et termine la mission « Le Monde Mystique des Thraces »',
     },
     'pazitel-na-balgariq': {
       nameBg: 'Gardien de la Bulgarie',

@@ -45,8 +45,7 @@ export const messages: NamesOf<'messages'> = {
     },
     {
       title: 'Débloque des héros et des histoires',
-      subtitle:
-        'Chaque visite débloque des héros de l’histoire, des cartes, des artefacts et toute l’histoire du site.',
+      subtitle: 'Les visites débloquent des héros de l’histoire, des cartes, des artefacts et des légendes.',
       bullets: [
         { text: '24 personnages historiques et leur biographie' },
         { text: 'Récits audio et vidéos' },

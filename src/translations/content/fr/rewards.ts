@@ -56,7 +56,10 @@ export const rewards: NamesOf<'rewards'> = {
     legendary: { labelBg: 'Légendaire' },
   },
   boosters: {
-    xp_boost_x2: { nameBg: 'Booster x2', descriptionBg: 'Tous les points sont doublés pendant 24 heures' },
+    xp_boost_x2: {
+      nameBg: 'Booster x2',
+      descriptionBg: 'Les points des visites sont doublés pendant 24 heures',
+    },
   },
   chests: {
     small: { nameBg: 'Petit coffre' },

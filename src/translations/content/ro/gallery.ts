@@ -46,7 +46,8 @@ export const gallery: NamesOf<'gallery'> = {
     },
     'zlatoto-na-trakite': {
       nameBg: 'Aurul Tracilor',
-      hintBg: '🏆 Vizitează locurile trace (Perperikon, Madara, Tatul) și încheie misiunea moștenirii trace',
+      hintBg:
+        '🏆 Vizitează ambele obiective din Madara și muzeul din Kărdjali și încheie misiunea „Lumea Mistică a Tracilor”',
     },
     'pazitel-na-balgariq': {
       nameBg: 'Gardianul Bulgariei',

@@ -45,8 +45,7 @@ export const messages: NamesOf<'messages'> = {
     },
     {
       title: 'Deblochează eroi și povești',
-      subtitle:
-        'Fiecare vizită deblochează eroi ai istoriei, cartonașe, artefacte și povestea întreagă a obiectivului.',
+      subtitle: 'Vizitele deblochează eroi ai istoriei, cartonașe, artefacte și legende.',
       bullets: [
         { text: '24 de personalități istorice cu biografii' },
         { text: 'Povestiri audio și filme' },

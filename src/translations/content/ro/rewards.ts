@@ -56,7 +56,7 @@ export const rewards: NamesOf<'rewards'> = {
     legendary: { labelBg: 'Legendar' },
   },
   boosters: {
-    xp_boost_x2: { nameBg: 'Booster x2', descriptionBg: 'Toate punctele se dublează timp de 24 de ore' },
+    xp_boost_x2: { nameBg: 'Booster x2', descriptionBg: 'Punctele din vizite se dublează timp de 24 de ore' },
   },
   chests: {
     small: { nameBg: 'Cufăr mic' },

@@ -49,7 +49,7 @@ export const rewards: NamesOf<'rewards'> = {
     uncommon: { labelBg: 'Необычный' },
   },
   boosters: {
-    xp_boost_x2: { nameBg: 'Бустер x2', descriptionBg: 'Все очки удваиваются на 24 часа' },
+    xp_boost_x2: { nameBg: 'Бустер x2', descriptionBg: 'Очки за посещения удваиваются на 24 часа' },
   },
   chests: {
     small: { nameBg: 'Малый сундук' },

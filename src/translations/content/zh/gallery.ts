@@ -38,7 +38,7 @@ export const gallery: NamesOf<'gallery'> = {
     },
     'zlatoto-na-trakite': {
       nameBg: '色雷斯人的黄金',
-      hintBg: '🏆 前往色雷斯遗址（佩尔佩里孔、马达拉、塔图尔）并完成色雷斯遗产任务',
+      hintBg: '🏆 前往马达拉的两处景点和克尔贾利的博物馆，并完成任务“色雷斯人的神秘世界”',
     },
     'pazitel-na-balgariq': { nameBg: '保加利亚守护者', hintBg: '🏆 前往 200 个地点并解锁全部 4 个唯一奖品' },
   },

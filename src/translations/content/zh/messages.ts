@@ -44,7 +44,7 @@ export const messages: NamesOf<'messages'> = {
     },
     {
       title: '解锁英雄和故事',
-      subtitle: '每次到访都会解锁历史英雄、卡牌、文物和景点的完整故事。',
+      subtitle: '到访景点可解锁历史英雄、卡牌、文物和传说。',
       bullets: [
         { text: '24 位历史人物及其生平' },
         { text: '语音讲述和视频' },

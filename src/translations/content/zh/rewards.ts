@@ -29,7 +29,7 @@ export const rewards: NamesOf<'rewards'> = {
     legendary: { labelBg: '传奇' },
   },
   boosters: {
-    xp_boost_x2: { nameBg: 'x2 加速器', descriptionBg: '24 小时内所有积分翻倍' },
+    xp_boost_x2: { nameBg: 'x2 加速器', descriptionBg: '24 小时内打卡积分翻倍' },
   },
   chests: {
     small: { nameBg: '小宝箱' },

@@ -3,7 +3,7 @@ import type { FactTexts } from '../../language';
 export const texts: FactTexts = {
   '8-1': {
     text: 'From today to the twelfth people watched the weather: each day shows one month of the next year.',
-    cta: 'Write the weather down',
+    cta: 'Pick your next stop',
   },
   '8-2': {
     text: 'On this day in 1903 the Ilinden Uprising began in Macedonia. Its songs are still sung.',

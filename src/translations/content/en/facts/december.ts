@@ -119,7 +119,7 @@ export const texts: FactTexts = {
   },
   '12-30': {
     text: 'The nearest place may still be waiting for your stamp. Two days of the year are left.',
-    cta: 'See what is nearest',
+    cta: 'Pick your next stop',
   },
   '12-31': {
     text: 'Tonight fortunes are baked into the banitsa, and at midnight the whole country dances the Danube horo.',

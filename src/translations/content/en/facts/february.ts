@@ -7,7 +7,7 @@ export const texts: FactTexts = {
   },
   '2-2': {
     text: 'Here Candlemas is called "the Meeting." Today, people said, winter and summer meet on the road and tug at the weather.',
-    cta: 'Check the weather outside',
+    cta: 'Pick your next stop',
   },
   '2-3': {
     text: "On the wolf days women tied their scissors shut, so that the wolf's mouth would stay shut too.",

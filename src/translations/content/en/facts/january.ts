@@ -27,7 +27,7 @@ export const texts: FactTexts = {
   },
   '1-7': {
     text: "It is St. John's Day. In many places everyone called Ivan gets splashed at the fountain, however cold it is.",
-    cta: 'Find a fountain nearby',
+    cta: 'Pick your next stop',
   },
   '1-8': {
     text: 'The dancers on the walls of Magura Cave were painted with bat droppings.',

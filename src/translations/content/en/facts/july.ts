@@ -19,7 +19,7 @@ export const texts: FactTexts = {
   },
   '7-5': {
     text: 'Every village has a fountain that is "the coldest of all." Such arguments are settled with a cup.',
-    cta: 'Find a fountain',
+    cta: 'Pick your next stop',
   },
   '7-6': {
     text: 'Did you know that Musala is the highest peak of the Balkans? The way up passes icy lakes.',
@@ -79,7 +79,7 @@ export const texts: FactTexts = {
   },
   '7-20': {
     text: "On St. Elijah's Day thunder is the saint driving his chariot. Better stay out of the sea, people say.",
-    cta: 'Check the sky',
+    cta: 'Pick your next stop',
   },
   '7-21': {
     text: 'Did you know that in Zlatograd coffee is made on hot sand? Slowly, in a small pot, and never boiling.',

@@ -3,7 +3,7 @@ import type { FactTexts } from '../../language';
 export const texts: FactTexts = {
   '10-1': {
     text: "It's the Protection of the Virgin. High peaks may already have their first snow.",
-    cta: 'Check the weather',
+    cta: 'Pick your next stop',
   },
   '10-2': {
     text: "Did you know that the Ethnographic Museum in Plovdiv lives in a merchant's house with carved wooden skies?",

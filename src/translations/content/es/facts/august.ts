@@ -3,7 +3,7 @@ import type { FactTexts } from '../../language';
 export const texts: FactTexts = {
   '8-1': {
     text: 'De hoy al día doce, los viejos miraban el tiempo: cada día enseña un mes del año que viene.',
-    cta: 'Apunta el tiempo',
+    cta: 'Elige la próxima parada',
   },
   '8-2': {
     text: 'Tal día como hoy, en 1903, empieza en Macedonia el levantamiento de Ilinden. Sus canciones aún se cantan.',

@@ -119,7 +119,7 @@ export const texts: FactTexts = {
   },
   '12-30': {
     text: 'Quizá tu sitio más cercano aún espera tu sello. Quedan dos días de este año.',
-    cta: 'Mira lo más cercano',
+    cta: 'Elige la próxima parada',
   },
   '12-31': {
     text: 'Esta noche en la banitsa hay papelitos de la suerte, y a medianoche toda Bulgaria baila el horo del Danubio.',

@@ -7,7 +7,7 @@ export const texts: FactTexts = {
   },
   '2-2': {
     text: 'La Candelaria se llama aquí “el Encuentro”. Hoy, decían los viejos, el invierno y el verano se cruzan en el camino y se disputan el tiempo.',
-    cta: 'Mira qué tiempo hace fuera',
+    cta: 'Elige la próxima parada',
   },
   '2-3': {
     text: 'En las fiestas del lobo las mujeres ataban las tijeras, para que también la boca del lobo se quedara cerrada.',

@@ -27,7 +27,7 @@ export const texts: FactTexts = {
   },
   '1-7': {
     text: 'Hoy es el día de San Juan de invierno. En muchos sitios bañan a los que celebran su santo con agua de la fuente, por mucho frío que haga.',
-    cta: 'Descubre una fuente cerca',
+    cta: 'Elige la próxima parada',
   },
   '1-8': {
     text: 'Los bailarines de las paredes de la Magura están pintados con estiércol de murciélago.',

@@ -19,7 +19,7 @@ export const texts: FactTexts = {
   },
   '7-5': {
     text: 'En cada pueblo hay una fuente que “es la más fría”. Las discusiones solo se resuelven con un vaso.',
-    cta: 'Encuentra una fuente',
+    cta: 'Elige la próxima parada',
   },
   '7-6': {
     text: '¿Sabías que el pico más alto de los Balcanes es el Musala? Para llegar pasas junto a lagos helados.',
@@ -78,7 +78,7 @@ export const texts: FactTexts = {
   },
   '7-20': {
     text: 'El día de San Elías los truenos son el carro del santo. Los viejos pescadores dicen: hoy no se entra en el mar.',
-    cta: 'Mira el cielo',
+    cta: 'Elige la próxima parada',
   },
   '7-21': {
     text: '¿Sabías que en Zlatograd el café se hace en arena caliente? Despacio, en cafetera de cobre, sin que hierva.',

@@ -3,7 +3,7 @@ import type { FactTexts } from '../../language';
 export const texts: FactTexts = {
   '10-1': {
     text: 'Es la fiesta del Manto de la Virgen. En las montañas puede haber ya nieve, por eso decían los viejos: “La tierra también se cubre”.',
-    cta: 'Mira qué tiempo hace arriba',
+    cta: 'Elige la próxima parada',
   },
   '10-2': {
     text: '¿Sabías que en el Museo Etnográfico de Plovdiv la casa es tan interesante como la colección? Su techo es todo un cielo tallado.',

@@ -119,7 +119,7 @@ export const texts: FactTexts = {
   },
   '12-30': {
     text: 'Le site le plus proche attend peut-être encore ton tampon. Il reste deux jours avant la fin de l’année.',
-    cta: 'Découvre le plus proche',
+    cta: 'Choisis le prochain arrêt',
   },
   '12-31': {
     text: 'Ce soir, il y a des billets porte-bonheur dans la banitsa, et à minuit toute la Bulgarie danse le horo du Danube.',

@@ -7,7 +7,7 @@ export const texts: FactTexts = {
   },
   '2-2': {
     text: 'Ici, la Chandeleur s’appelle « la Rencontre ». Ce jour-là, disait-on, l’hiver et l’été se croisent en chemin et se disputent le temps.',
-    cta: 'Vérifie le temps dehors',
+    cta: 'Choisis le prochain arrêt',
   },
   '2-3': {
     text: 'Pendant les fêtes du loup, les femmes attachaient les ciseaux, pour que la gueule du loup aussi reste fermée.',

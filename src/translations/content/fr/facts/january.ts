@@ -27,7 +27,7 @@ export const texts: FactTexts = {
   },
   '1-7': {
     text: 'C’est la Saint-Jean d’hiver. En bien des endroits, on baigne ceux dont c’est la fête à l’eau de la fontaine, si froid qu’il fasse.',
-    cta: 'Découvre une fontaine proche',
+    cta: 'Choisis le prochain arrêt',
   },
   '1-8': {
     text: 'Les danseurs des parois de la Magoura sont peints à la fiente de chauve-souris.',

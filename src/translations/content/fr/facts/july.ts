@@ -19,7 +19,7 @@ export const texts: FactTexts = {
   },
   '7-5': {
     text: 'Dans chaque village, il y a une fontaine qui « est la plus froide ». Les disputes ne se règlent qu’avec un verre.',
-    cta: 'Trouve une fontaine',
+    cta: 'Choisis le prochain arrêt',
   },
   '7-6': {
     text: 'Savais-tu que le plus haut sommet des Balkans est le Moussala ? Pour l’atteindre, on passe près de lacs glacés.',
@@ -78,7 +78,7 @@ export const texts: FactTexts = {
   },
   '7-20': {
     text: 'À la Saint-Élie, le tonnerre est le char du saint. Les vieux pêcheurs le disent : aujourd’hui, on n’entre pas dans la mer.',
-    cta: 'Vérifie le ciel',
+    cta: 'Choisis le prochain arrêt',
   },
   '7-21': {
     text: 'Savais-tu qu’à Zlatograd le café se fait sur le sable chaud ? Lentement, dans une cafetière de cuivre, sans bouillir.',

@@ -3,7 +3,7 @@ import type { FactTexts } from '../../language';
 export const texts: FactTexts = {
   '10-1': {
     text: 'C’est la fête du Manteau de la Vierge. Il peut déjà y avoir de la neige en montagne, alors les vieux disaient : « La terre aussi se couvre. »',
-    cta: 'Vérifie le temps là-haut',
+    cta: 'Choisis le prochain arrêt',
   },
   '10-2': {
     text: 'Savais-tu qu’au musée ethnographique de Plovdiv la maison est aussi intéressante que la collection ? Son plafond est tout un ciel sculpté.',

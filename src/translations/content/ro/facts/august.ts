@@ -3,7 +3,7 @@ import type { FactTexts } from '../../language';
 export const texts: FactTexts = {
   '8-1': {
     text: 'De azi până pe doisprezece, bătrânii se uitau la vreme: fiecare zi arată câte o lună din anul care vine.',
-    cta: 'Notează-ți vremea',
+    cta: 'Alege următoarea oprire',
   },
   '8-2': {
     text: 'În ziua asta, în 1903, începe în Macedonia, de Sfântul Ilie, Răscoala de la Ilinden. Cântecele despre ea se cântă și azi.',

@@ -119,7 +119,7 @@ export const texts: FactTexts = {
   },
   '12-30': {
     text: 'Poate că obiectivul cel mai apropiat îți așteaptă încă ștampila. Mai sunt două zile din an.',
-    cta: 'Vezi ce e mai aproape',
+    cta: 'Alege următoarea oprire',
   },
   '12-31': {
     text: 'În seara asta, în baniță, plăcinta cu brânză, sunt ascunse bilețele cu noroc, iar la miezul nopții toată Bulgaria joacă hora Dunavsko.',

@@ -7,7 +7,7 @@ export const texts: FactTexts = {
   },
   '2-2': {
     text: 'Întâmpinarea înseamnă întâlnire. Azi, ziceau bătrânii, iarna și vara se întâlnesc pe drum și se ceartă pe vreme.',
-    cta: 'Vezi cum e vremea afară',
+    cta: 'Alege următoarea oprire',
   },
   '2-3': {
     text: 'În zilele lupului, femeile legau foarfecele, ca să rămână închisă și gura lupului.',
@@ -19,7 +19,7 @@ export const texts: FactTexts = {
   },
   '2-5': {
     text: 'Primul tren de pe aceste pământuri pleacă în 1866, între Ruse și Varna.',
-    cta: 'Alege stația următoare',
+    cta: 'Alege următoarea oprire',
   },
   '2-6': {
     text: 'Prima revistă bulgară, „Liuboslovie”, apare în 1844 nu în Bulgaria, ci la Smirna.',

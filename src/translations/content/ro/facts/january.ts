@@ -27,7 +27,7 @@ export const texts: FactTexts = {
   },
   '1-7': {
     text: 'Azi e Sfântul Ioan. În multe locuri, cei cu numele ăsta sunt udați cu apă de la cișmea, oricât ar fi de frig.',
-    cta: 'Descoperă o cișmea prin apropiere',
+    cta: 'Alege următoarea oprire',
   },
   '1-8': {
     text: 'Dansatorii de pe pereții peșterii Magura sunt pictați cu guano de liliac.',

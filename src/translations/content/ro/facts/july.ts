@@ -19,7 +19,7 @@ export const texts: FactTexts = {
   },
   '7-5': {
     text: 'În fiecare sat e o cișmea care „e cea mai rece”. Certurile se rezolvă doar cu paharul.',
-    cta: 'Găsește o cișmea',
+    cta: 'Alege următoarea oprire',
   },
   '7-6': {
     text: 'Știai că cel mai înalt vârf din Balcani e Musala? Până la el treci pe lângă lacuri glaciare.',
@@ -78,7 +78,7 @@ export const texts: FactTexts = {
   },
   '7-20': {
     text: 'De Sfântul Ilie, tunetele sunt carul lui. Pescarii bătrâni spun: azi nu se intră în mare.',
-    cta: 'Vezi cum e cerul',
+    cta: 'Alege următoarea oprire',
   },
   '7-21': {
     text: 'Știai că la Zlatograd cafeaua se fierbe pe nisip fierbinte? Încet, la ibric, fără să dea în foc.',

@@ -3,7 +3,7 @@ import type { FactTexts } from '../../language';
 export const texts: FactTexts = {
   '10-1': {
     text: 'E Acoperământul Maicii Domnului. Pe munți poate fi deja zăpadă, de aceea bătrânii ziceau: „Se acoperă și pământul.”',
-    cta: 'Vezi vremea de sus',
+    cta: 'Alege următoarea oprire',
   },
   '10-2': {
     text: 'Știai că la Muzeul Etnografic din Plovdiv casa e la fel de interesantă ca și colecția? Tavanul ei e un cer întreg de sculptură.',

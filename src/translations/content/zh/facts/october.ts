@@ -3,7 +3,7 @@ import type { FactTexts } from '../../language';
 export const texts: FactTexts = {
   '10-1': {
     text: '今天是圣母庇护节。山上可能已经有雪，所以老人们说：“大地也盖上了。”',
-    cta: '看看山上的天气',
+    cta: '挑下一站',
   },
   '10-2': {
     text: '你知道吗？普罗夫迪夫民俗博物馆的房子和藏品一样有看头。天花板是整片木雕的天空。',
