@@ -3,6 +3,7 @@ import { GUIDE_TEXTS } from '@/data/guide/texts';
 import { HERO_VOICES } from '@/data/guide/voices';
 import type { HeroVoice } from '@/data/guide/voices/types';
 import { HEROES } from '@/data/heroes';
+import { MYSTICAL_PLACES } from '@/data/myths/places';
 import { NTO_100, getSiteById } from '@/data/sites';
 import { SITE_RESTAURANTS } from '@/data/venues';
 import { loadGuideTexts } from '@/translations/loadContent';
@@ -69,8 +70,8 @@ test('he greets a newcomer without a position', () => {
 });
 
 test('he offers a legend of the surroundings only where he knows one', () => {
-  const greetAt = (location: PlayerState['location']) =>
-    getGreeting(about({ location, visitedIds: new Set([64]) }), voice);
+  const visitedIds = new Set(MYSTICAL_PLACES.flatMap(({ ntoId }) => ntoId ?? []));
+  const greetAt = (location: PlayerState['location']) => getGreeting(about({ location, visitedIds }), voice);
   expect(greetAt(getSiteById(64)!)).toContain('Кажи **„легенда"**');
   expect(greetAt(getSiteById(173)!)).not.toContain('🧿');
 });
