@@ -287,6 +287,11 @@ test('allows the address of the app as the only link in a post', async () => {
     data!.map(({ message }) => message),
     Object.values(texts).filter(Boolean),
   );
+
+  await sql('delete from shared_posts');
+  await callConnected(share, { EXPO_PUBLIC_WEB_ADDRESS: `${home}/` }, post, ana);
+  const own = await ana.client.from('shared_posts').select('message').single();
+  assert.match(own.data!.message, new RegExp(`^${home}$`, 'm'), 'a post about a visit leads to the app');
 });
 
 test('answers from the prompt when no language model is connected, or not at all', async () => {
