@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { playRecording } from '@/services/sound/recording';
+import { playAlone } from '@/services/sound/playAlone';
 import type { Recording } from '@/services/sound/recording.types';
 import { getCardSound } from '@/services/treasureMedia';
 
@@ -22,7 +22,7 @@ export function useCardSound(cardId: string) {
       recording?.stop();
     };
     const handleEnd = () => isStopped || setPlaying(false);
-    playRecording(sound, { onPosition: () => undefined, onEnd: handleEnd, onFailure: handleEnd }).then(
+    playAlone(sound, { onPosition: () => undefined, onEnd: handleEnd, onFailure: handleEnd }).then(
       (started) => {
         recording = started;
         if (isStopped) started.stop();

@@ -6,7 +6,7 @@ import { getOwnEntry } from '@/data/getOwnEntry';
 import type { Poem } from '@/data/poems/catalogue';
 import { POEM_AUDIO } from '@/data/poems/media';
 import { cdnUrl } from '@/services/media';
-import { playRecording } from '@/services/sound/recording';
+import { playAlone } from '@/services/sound/playAlone';
 import type { PlaybackPosition, Recording } from '@/services/sound/recording.types';
 
 type PlaybackState = 'idle' | 'loading' | 'playing' | 'paused' | 'failed';
@@ -53,7 +53,7 @@ export function usePoemPlayer(onPosition?: (position: PlaybackPosition) => void)
         if (isLatest()) end({ id, state: 'failed' });
       };
       try {
-        const recording = await playRecording(
+        const recording = await playAlone(
           { uri: cdnUrl(path) },
           {
             onPosition: (position) => {

@@ -37,7 +37,8 @@ export async function narrateWithMusic(
     const part = parts[nextPart]!;
     const minimumTime = new Promise((resolve) => setTimeout(resolve, part.length * MS_PER_CHARACTER));
     // Stopped, because another text is read aloud or the app is in the background.
-    if (!(await speak(part, id, locale))) break;
+    const wasRead = await speak(part, id, locale, parts[nextPart + 1]).catch(() => true);
+    if (!wasRead) break;
     await minimumTime;
     nextPart += 1;
     if (!signal.aborted) onTold(nextPart);

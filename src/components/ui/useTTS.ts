@@ -2,6 +2,13 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useId } from 'react';
 
 import { speak, stopSpeaking, useSpeech } from '@/services/sound/speech';
+import { appAlert } from '@/stores/useAlertStore';
+import { useLanguageStore } from '@/translations/useLanguageStore';
+
+function showFailure(): void {
+  const { error, noAnswer } = useLanguageStore.getState().t.common;
+  appAlert(error, noAnswer);
+}
 
 /**
  * Reads texts of a page aloud. `speak(text, id, locale)` starts, or stops when the text with this id is being read.
@@ -18,7 +25,7 @@ export function useTTS() {
   }, [pagePrefix]);
   useFocusEffect(useCallback(() => stopOnPage, [stopOnPage]));
   const speakOnPage = useCallback(
-    (text: string, id: string, locale?: string) => speak(text, pagePrefix + id, locale),
+    (text: string, id: string, locale?: string) => speak(text, pagePrefix + id, locale).catch(showFailure),
     [pagePrefix],
   );
   return { speak: speakOnPage, stop: stopOnPage, speakingId };

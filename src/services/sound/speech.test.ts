@@ -8,7 +8,11 @@ import type { PlaybackListener } from './recording.types';
 
 jest.mock('@/services/server/backend', () => ({ getBackendClient: jest.fn() }));
 jest.mock('./recording', () => ({ playRecording: jest.fn() }));
-jest.mock('expo-speech', () => ({ speak: jest.fn(), stop: jest.fn() }));
+jest.mock('expo-speech', () => ({
+  speak: jest.fn(),
+  stop: jest.fn(),
+  getAvailableVoicesAsync: async () => [{ language: 'en-US' }, { language: 'bg-BG' }],
+}));
 
 const waitForSpeech = () => new Promise((resolve) => setTimeout(resolve, 5));
 const speakingId = () => useSpeech.getState().speakingId;
@@ -16,11 +20,15 @@ const speakingId = () => useSpeech.getState().speakingId;
 type Playing = PlaybackListener & { uri: string; stopped: boolean };
 let sounds: Playing[];
 let answer: jest.Mock;
+let now = Date.now();
 
 beforeEach(() => {
   stopSpeaking();
   jest.clearAllMocks();
   sounds = [];
+  // The voices that failed in the previous test are tried again.
+  now += 3_600_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
   jest.mocked(playRecording).mockImplementation(async (source, listener) => {
     const sound = { ...listener, uri: (source as { uri: string }).uri, stopped: false };
     sounds.push(sound);
@@ -46,7 +54,7 @@ test('reads long texts in parts, and resets the speaking id after the last', asy
 
 test('tries the voices of backend, web and device, each from the beginning of the text', async () => {
   answer.mockResolvedValue({ error: new Error('no network') });
-  void speak('Първо. Второ.', 'story');
+  const reading = speak('Първо. Второ.', 'story');
   await waitForSpeech();
   expect(sounds[0]!.uri).toContain(`/translate_tts?ie=UTF-8&q=${encodeURIComponent('Първо. Второ.')}&tl=bg`);
   sounds[0]!.onFailure(new Error('no network'));
@@ -54,8 +62,43 @@ test('tries the voices of backend, web and device, each from the beginning of th
   const [text, options] = jest.mocked(Device.speak).mock.calls[0]!;
   expect([text, options!.language]).toEqual(['Първо. Второ.', 'bg-BG']);
   options!.onError!(new Error('no voice'));
-  await waitForSpeech();
+  await expect(reading).rejects.toThrow();
   expect(speakingId()).toBeNull();
+});
+
+test('begins with the voice that worked, until a voice that failed may work again', async () => {
+  answer.mockResolvedValue({ error: new Error('no network') });
+  void speak('Първо.', 'a');
+  await waitForSpeech();
+  sounds[0]!.onEnd();
+  await waitForSpeech();
+  void speak('Второ.', 'b');
+  await waitForSpeech();
+  expect(sounds).toHaveLength(2);
+  expect(answer).toHaveBeenCalledTimes(1);
+  now += 6 * 60_000;
+  void speak('Трето.', 'c');
+  await waitForSpeech();
+  expect(answer).toHaveBeenCalledTimes(2);
+});
+
+test('does not read with the voice of another language', async () => {
+  answer.mockResolvedValue({ error: new Error('no network') });
+  jest.mocked(playRecording).mockRejectedValue(new Error('no network'));
+  await expect(speak('Μια φορά.', 'story', 'el')).rejects.toThrow();
+  expect(Device.speak).not.toHaveBeenCalled();
+});
+
+test('loads the next text while it reads', async () => {
+  void speak('Първо.', 'part', 'bg', 'Второ.');
+  await waitForSpeech();
+  expect(answer.mock.calls.map(([, { body }]) => body.text)).toEqual(['Първо.', 'Второ.']);
+  sounds[0]!.onEnd();
+  await waitForSpeech();
+  void speak('Второ.', 'part');
+  await waitForSpeech();
+  expect(sounds[1]!.uri).toContain('mp3 of Второ.');
+  expect(answer).toHaveBeenCalledTimes(2);
 });
 
 test('does not speak when it was stopped while the sound was loading', async () => {

@@ -9,13 +9,19 @@ import { playRecording } from './recording';
 import type { Recording } from './recording.types';
 import { splitText } from './splitText';
 
-/** Reads a text aloud until its end or until the signal. Rejects on failure. */
-type Voice = (text: string, locale: string, signal: AbortSignal) => Promise<void>;
+/**
+ * Reads a text aloud until its end or until the signal. Rejects on failure. `nextText` follows when this one has been read, so
+ * its sound can be loaded before.
+ */
+type Voice = (text: string, locale: string, signal: AbortSignal, nextText?: string) => Promise<void>;
 
 /** If the playback position does not change for this time, the sound counts as failed. */
-const STALLED_SOUND_MS = 10_000;
-/** The backend needs a while to create five minutes of speech. After this time the next voice is tried. */
-const BACKEND_SPEECH_TIMEOUT_MS = 20_000;
+const STALLED_SOUND_MS = 6_000;
+/** The backend answers a sentence in a second, and needs a while for five minutes of speech. Then the next voice is tried. */
+const getBackendTimeoutMs = (text: string) => 6_000 + 3 * text.length;
+/** A voice that failed is tried last for this time, so that the next text does not begin with the same silence. */
+const FAILED_VOICE_MS = 5 * 60_000;
+const DEVICE_VOICES_TIMEOUT_MS = 2_000;
 
 /** The longest text that each service accepts. */
 const BACKEND_TEXT_LENGTH = 5_000;
@@ -61,11 +67,28 @@ async function googleCloudTTS(text: string, locale: string): Promise<string> {
   return data.audioContent;
 }
 
-const backendVoice: Voice = async (text, locale, signal) => {
-  for (const part of splitText(text, BACKEND_TEXT_LENGTH)) {
+/** The sound of the text that probably follows. */
+let preparedSound: { text: string; locale: string; sound: Promise<string> } | undefined;
+
+function prepareSound(text: string, locale: string): void {
+  const sound = googleCloudTTS(text, locale);
+  sound.catch(() => undefined);
+  preparedSound = { text, locale, sound };
+}
+
+function getSound(text: string, locale: string): Promise<string> {
+  const isPrepared = preparedSound?.text === text && preparedSound.locale === locale;
+  return isPrepared ? preparedSound!.sound : googleCloudTTS(text, locale);
+}
+
+const backendVoice: Voice = async (text, locale, signal, nextText) => {
+  const parts = splitText(text, BACKEND_TEXT_LENGTH);
+  for (const [index, part] of parts.entries()) {
     if (signal.aborted) return;
-    const sound = await withTimeout(BACKEND_SPEECH_TIMEOUT_MS, googleCloudTTS(part, locale));
+    const sound = await withTimeout(getBackendTimeoutMs(part), getSound(part, locale));
     if (signal.aborted) return;
+    const nextPart = parts[index + 1] ?? nextText;
+    if (nextPart) prepareSound(nextPart, locale);
     await play(`data:audio/mp3;base64,${sound}`, signal);
   }
 };
@@ -93,6 +116,12 @@ const webVoice: Voice = async (text, locale, signal) => {
 const deviceVoice: Voice = async (text, locale, signal) => {
   const deviceSpeech = await import('expo-speech');
   const language = getLanguageTag(locale);
+  const voices = await withTimeout(DEVICE_VOICES_TIMEOUT_MS, deviceSpeech.getAvailableVoicesAsync()).catch(
+    () => undefined,
+  );
+  // Android would read the text with the voice of another language.
+  if (voices && !voices.some((voice) => voice.language.startsWith(language.slice(0, 2))))
+    throw new Error(`The phone has no voice for ${language}`);
   // Android accepts 4,000 characters at once, but some browsers stop after 15 seconds.
   for (const part of splitText(text, SHORT_TEXT_LENGTH)) {
     if (signal.aborted) return;
@@ -107,6 +136,22 @@ const deviceVoice: Voice = async (text, locale, signal) => {
 };
 
 const VOICES = [backendVoice, webVoice, deviceVoice];
+const failureTimes = new Map<Voice, number>();
+const hasFailedLately = (voice: Voice) => Date.now() - (failureTimes.get(voice) ?? 0) < FAILED_VOICE_MS;
+
+/** If a voice fails, the next one reads the whole text. Rejects when all have failed. */
+const readWithAnyVoice: Voice = async (text, locale, signal, nextText) => {
+  const voices = [...VOICES].sort((a, b) => Number(hasFailedLately(a)) - Number(hasFailedLately(b)));
+  for (const voice of voices) {
+    try {
+      return await voice(text, locale, signal, nextText);
+    } catch {
+      if (signal.aborted) return;
+      failureTimes.set(voice, Date.now());
+    }
+  }
+  throw new Error('No voice can read this text');
+};
 
 /** The id of the text that is being read aloud. The app reads one text at a time. */
 export const useSpeech = create<{ speakingId: string | null }>(() => ({ speakingId: null }));
@@ -119,10 +164,10 @@ export function stopSpeaking(): void {
 }
 
 /**
- * Reads a text aloud and stops the previous one. A second call with the same id only stops the text. If a voice fails, the
- * next one reads the whole text. Returns false when the text was stopped.
+ * Reads a text aloud and stops the previous one. A second call with the same id only stops the text. Returns false when the
+ * text was stopped, and rejects when no voice works. `nextText` is the text of the next call, if it is known.
  */
-export async function speak(text: string, id: string, locale = 'bg'): Promise<boolean> {
+export async function speak(text: string, id: string, locale = 'bg', nextText?: string): Promise<boolean> {
   const isSameText = useSpeech.getState().speakingId === id;
   stopSpeaking();
   if (isSameText) return false;
@@ -132,16 +177,11 @@ export async function speak(text: string, id: string, locale = 'bg'): Promise<bo
     'change',
     (state) => state === 'background' && stopSpeaking(),
   );
-  for (const voice of VOICES) {
-    try {
-      await voice(text, locale, signal);
-      break;
-    } catch {
-      if (signal.aborted) break;
-    }
+  try {
+    await readWithAnyVoice(text, locale, signal, nextText);
+    return !signal.aborted;
+  } finally {
+    subscription.remove();
+    if (!signal.aborted) stopSpeaking();
   }
-  subscription.remove();
-  if (signal.aborted) return false;
-  stopSpeaking();
-  return true;
 }

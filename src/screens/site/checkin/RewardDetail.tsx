@@ -15,7 +15,7 @@ import { POEM_AUDIO } from '@/data/poems/media';
 import type { RewardSummaryData } from '@/rules/checkinRewards';
 import { formatDuration } from '@/rules/poems';
 import { cdnImage, cdnUrl } from '@/services/media';
-import { playRecording } from '@/services/sound/recording';
+import { playAlone } from '@/services/sound/playAlone';
 import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
@@ -147,7 +147,7 @@ function PoemDetails({ poem, icon }: { poem: Poem; icon: React.ReactNode }) {
     stopPlaying.current();
     if (!recording) return;
     const fail = (error: unknown) => console.warn('Audio playback error:', error);
-    const playback = playRecording(
+    const playback = playAlone(
       { uri: cdnUrl(recording) },
       { onPosition: () => undefined, onEnd: () => undefined, onFailure: fail },
     );
