@@ -36,15 +36,15 @@ test('announces each gift once, and after a failure the next time', async () => 
   expect(announced).toEqual([]);
 
   mockTransfers = undefined;
-  await loadProfile({ points_received: 250 });
+  await loadProfile({ points_received: 300 });
   mockTransfers = [
     { id: 'name day', receiver_id: 'elena', amount: 50 },
     { id: 'to boris', receiver_id: 'boris', amount: 500 },
     { id: 'birthday', receiver_id: 'elena', amount: 100 },
     { id: 'known', receiver_id: 'elena', amount: 150 },
   ];
-  await loadProfile({ points_received: 300 });
-  await loadProfile({ points_received: 300, xp: 20 });
+  await loadProfile({});
+  await loadProfile({});
   expect(announced).toEqual([['name day', 'birthday']]);
 
   stop();

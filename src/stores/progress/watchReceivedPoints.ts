@@ -29,6 +29,6 @@ export function watchReceivedPoints(announce: (transfers: readonly PointTransfer
     void enqueue(check).catch((error: unknown) => console.warn('Received points:', error));
   checkInOrder();
   return useAuthStore.subscribe((now, before) => {
-    if (now.user?.points_received !== before.user?.points_received) checkInOrder();
+    if (now.user !== before.user) checkInOrder();
   });
 }
