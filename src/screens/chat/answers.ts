@@ -31,6 +31,8 @@ import { understandInTalk } from './understandInTalk';
 import { loadVenuesAround } from './venuesAround';
 
 const MAX_TURNS = 8;
+/** With a weak signal, a good answer of the app comes after this time, and not after the time limit of the language model. */
+const BETTER_ANSWER_TIMEOUT_MS = 8_000;
 
 /** Answers with what the app knows. Undefined when it knows nothing. */
 async function answerOne(asked: AnswerContext): Promise<GuideReply | undefined> {
@@ -169,7 +171,8 @@ async function findAnswer(
   let notice = '';
   try {
     const prompt = buildNavigatorPrompt(context, (await venues) ?? {}, reply?.content, SHOW_EXAMPLE_VENUES);
-    const content = await sendChatMessage(toChatTurns(messages, MAX_TURNS), prompt);
+    const asking = sendChatMessage(toChatTurns(messages, MAX_TURNS), prompt);
+    const content = await (isExact ? withTimeout(BETTER_ANSWER_TIMEOUT_MS, asking) : asking);
     // Without a language model the backend returns what the prompt tells it.
     if (content !== reply?.content) return { ...reply, content };
   } catch (error) {
