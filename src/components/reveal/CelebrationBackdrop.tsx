@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useBackHandler } from '@/components/ui/useBackHandler';
 
+import { coverScreen } from './celebrate';
 import { createAnimation } from './motion/viewAnimation';
 import { AnimatedView } from './motion/AnimatedView';
 import { OverlayBackground, overlayStyles } from './CelebrationOverlay';
@@ -18,6 +19,7 @@ const disappearing = createAnimation({ opacity: valueTrack(1, startAt(DELAY_MS, 
 /** Keeps the screen dark and blocks touches between two celebrations. */
 export function CelebrationBackdrop({ visible }: CelebrationBackdropProps) {
   useBackHandler(() => undefined, visible);
+  useEffect(() => (visible ? coverScreen() : undefined), [visible]);
   const [isMounted, setMounted] = useState(visible);
   if (visible && !isMounted) setMounted(true);
   useEffect(() => {

@@ -18,11 +18,18 @@ interface CelebrationQueue {
   waiting: readonly QueuedCelebration[];
   /** How many screens keep the queue waiting. */
   holds: number;
+  /** How many dark backgrounds of celebrations cover the screen. */
+  covers: number;
 }
 
 const PAUSE_MS = 500;
 
-export const useCelebrationQueue = create<CelebrationQueue>()(() => ({ now: null, waiting: [], holds: 0 }));
+export const useCelebrationQueue = create<CelebrationQueue>()(() => ({
+  now: null,
+  waiting: [],
+  holds: 0,
+  covers: 0,
+}));
 
 const { getState, setState } = useCelebrationQueue;
 let pauseTimer: ReturnType<typeof setTimeout> | undefined;
@@ -73,6 +80,12 @@ export function pauseCelebrations(): () => void {
     setState(({ holds }) => ({ holds: holds - 1 }));
     showNext();
   };
+}
+
+/** Hides what lies above the page, such as the offline banner, until the returned function is called. */
+export function coverScreen(): () => void {
+  setState(({ covers }) => ({ covers: covers + 1 }));
+  return () => setState(({ covers }) => ({ covers: covers - 1 }));
 }
 
 /** Removes all celebrations without calling their `onComplete` or `onClose`. */

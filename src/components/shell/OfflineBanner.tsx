@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useCelebrationQueue } from '@/components/reveal/celebrate';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { colors, space } from '@/theme';
@@ -8,12 +9,13 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { useNetworkStatus } from './useNetworkStatus';
 
-/** A red banner above the app while the phone is offline. */
+/** A red banner above the app while the phone is offline. Celebrations have the whole screen. */
 export function OfflineBanner() {
   const isOnline = useNetworkStatus();
   const { top } = useSafeAreaInsets();
   const text = useLanguageStore((state) => state.t.common.offline);
-  if (isOnline) return null;
+  const isCovered = useCelebrationQueue((state) => state.covers > 0);
+  if (isOnline || isCovered) return null;
   return (
     <View
       style={[styles.banner, { paddingTop: top + space.s }]}

@@ -1,14 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { isConnected } from '@/services/phone/network';
+import { isConnected, watchNetwork } from '@/services/phone/network';
+import { coverScreen } from '@/components/reveal/celebrate';
 import { appAlert } from '@/stores/useAlertStore';
 
 import { AppAlert } from './AppAlert';
 import { ErrorBoundary } from './ErrorBoundary';
 import { OfflineBanner } from './OfflineBanner';
 
-jest.mock('@/services/phone/network', () => ({ isConnected: jest.fn(async () => true) }));
+jest.mock('@/services/phone/network', () => ({
+  isConnected: jest.fn(async () => true),
+  watchNetwork: jest.fn(() => () => undefined),
+}));
 
 describe('AppAlert', () => {
   const press = (text: string) => fireEvent.press(screen.getByText(text));
@@ -69,4 +73,19 @@ test('a screen that throws can be retried, and leaves the alert and the offline 
   isBroken = false;
   fireEvent.press(screen.getByText('Опитай отново'));
   expect(screen.getByText('Екран')).toBeTruthy();
+});
+
+test('the offline banner follows the network at once, and leaves the screen to a celebration', async () => {
+  jest.mocked(isConnected).mockResolvedValueOnce(false);
+  render(<OfflineBanner />);
+  expect(await screen.findByTestId('offline')).toBeTruthy();
+  let uncover = () => {};
+  act(() => void (uncover = coverScreen()));
+  expect(screen.queryByTestId('offline')).toBeNull();
+  act(uncover);
+  expect(screen.getByTestId('offline')).toBeTruthy();
+
+  const reportChange = jest.mocked(watchNetwork).mock.lastCall![0];
+  await act(async () => reportChange());
+  expect(screen.queryByTestId('offline')).toBeNull();
 });

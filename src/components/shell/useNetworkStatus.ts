@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { isConnected } from '@/services/phone/network';
+import { isConnected, watchNetwork } from '@/services/phone/network';
 
 const CHECK_INTERVAL_MS = 30_000;
 
-/** Whether the phone is online. It is checked regularly, and when the app comes to the foreground. */
+/**
+ * Whether the phone is online. Changes are known at once, since the signal may last for seconds only. Not every phone reports
+ * them all, so it is also checked regularly, and when the app comes to the foreground.
+ */
 export function useNetworkStatus(): boolean {
   const [isOnline, setOnline] = useState(true);
   useEffect(() => {
@@ -14,10 +17,12 @@ export function useNetworkStatus(): boolean {
     check();
     const subscription = AppState.addEventListener('change', (state) => state === 'active' && check());
     const timer = setInterval(check, CHECK_INTERVAL_MS);
+    const stopWatching = watchNetwork(check);
     return () => {
       isMounted = false;
       subscription.remove();
       clearInterval(timer);
+      stopWatching();
     };
   }, []);
   return isOnline;
