@@ -21,10 +21,6 @@ test('a player sends points to another, and both see the transfer', async ({ bro
   await anna.getByTestId('confirm').click();
   await anna.getByText('250 точки бяха изпратени на Борис Щъркелов.').waitFor();
 
-  await boris.reload();
-  await expect(boris.getByTestId('received-points')).toContainText('За баницата');
-  await boris.getByTestId('received-ok').click();
-
   const players = [
     { page: anna, testId: 'transfer-sent', amount: '-250', balance: '750' },
     { page: boris, testId: 'transfer-received', amount: '+250', balance: '250' },

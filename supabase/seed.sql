@@ -101,7 +101,6 @@ join auth.users receiver
 update public.users
 set points_sent = (select coalesce(sum(amount), 0) from public.point_transfers where sender_id = users.id),
   points_received = (select coalesce(sum(amount), 0) from public.point_transfers where receiver_id = users.id);
-update public.users set points_announced = points_received;
 
 insert into public.place_ratings (place_id, user_id, rating)
 select 'b1b2c3d4-0001-4000-8000-000000000001', id, 5 - abs(hashtext(name)) % 5 / 3 from traveller where visits > 40;

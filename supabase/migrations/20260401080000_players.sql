@@ -24,8 +24,6 @@ create table public.users (
   claimed_group_bonuses text[] not null default '{}',
   points_received integer not null default 0,
   points_sent integer not null default 0,
-  -- How many of the received points the player has been told about.
-  points_announced integer not null default 0,
   -- Always null: a token written here moves to private.push_tokens.
   push_token text,
   shop_purchased_cards text[] not null default '{}',

@@ -5,7 +5,6 @@ import { celebrateBadge } from '@/components/badges/celebrateBadge';
 import { LevelUpReveal } from '@/components/reveal';
 import { celebrate } from '@/components/reveal/celebrate';
 import { CelebrationHost } from '@/components/reveal/CelebrationHost';
-import { ReceivedPoints } from '@/components/transfer/ReceivedPoints';
 import type { Level } from '@/data/levels';
 import type { Badge } from '@/rules/badges';
 import { runOnPlayerChange } from '@/stores/player/runOnPlayerChange';
@@ -13,8 +12,6 @@ import { sendPlayerData } from '@/stores/player/playerData';
 // Registers the stores that take part in a sync and in a sign-out.
 import '@/stores/progress/loadPlayerStores';
 import { watchLevelAndLegendaryBadges } from '@/stores/progress/watchLevelAndLegendaryBadges';
-import { watchReceivedPoints } from '@/stores/progress/watchReceivedPoints';
-import { useAuthStore } from '@/stores/useAuthStore';
 import { useLevelSkinStore } from '@/stores/useLevelSkinStore';
 import { useNTOMissionStore } from '@/stores/useNTOMissionStore';
 import { useNTOVisitStore } from '@/stores/useNTOVisitStore';
@@ -27,12 +24,9 @@ runOnPlayerChange(async () => {
   await Promise.all([useNTOVisitStore.getState().load(), useNTOMissionStore.getState().load()]);
 });
 
-function syncProgress(): void {
-  void useNTOVisitStore.getState().syncWithSupabase();
-  void useAuthStore.getState().refreshProfile();
-}
+const syncProgress = () => void useNTOVisitStore.getState().syncWithSupabase();
 
-/** Syncs progress and profile with the account when the network returns, and when the app comes to the foreground. */
+/** Syncs the progress with the account when the network returns, and when the app comes to the foreground. */
 function useProgressSync(): void {
   const isOnline = useNetworkStatus();
   useEffect(() => {
@@ -56,12 +50,11 @@ const celebrations = {
 };
 
 /**
- * Loads and syncs the player's progress, and shows new levels, legendary badges and received points above every screen.
+ * Loads and syncs the player's progress, and shows celebrations of new levels and legendary badges above every screen.
  * It imports all tables of the game, so the root layout loads it after the first screen.
  */
 export function PlayerProgressSync() {
   useEffect(() => watchLevelAndLegendaryBadges(celebrations), []);
-  useEffect(() => watchReceivedPoints((transfers) => celebrate(ReceivedPoints, { transfers })), []);
   useProgressSync();
   return <CelebrationHost />;
 }

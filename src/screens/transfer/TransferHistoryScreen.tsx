@@ -3,13 +3,14 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { membersOnly } from '@/components/account/membersOnly';
-import { TransferItem } from '@/components/transfer/TransferItem';
 import { Page } from '@/components/ui/Page';
 import { EmptyState, LoadingIndicator } from '@/components/ui/LoadingAndEmptyState';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useTransferStore } from '@/stores/useTransferStore';
 import { space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
+
+import { TransferItem } from './TransferItem';
 
 export const TransferHistoryScreen = membersOnly(() => {
   const title = useLanguageStore((state) => state.t.transfer.historyTitle);

@@ -440,7 +440,6 @@ export type Database = {
           claimed_group_bonuses: string[];
           points_received: number;
           points_sent: number;
-          points_announced: number;
           push_token: string | null;
           shop_purchased_cards: string[];
           shop_purchased_stamps: number[];

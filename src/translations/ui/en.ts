@@ -748,7 +748,6 @@ export const en: Dictionary = {
     sent: 'Sent!',
     sentText: '{points} points are on their way to {name}.',
     noAnswer: 'The server did not answer. Send again: the points will not go twice.',
-    received: 'You got a gift!',
     historyTitle: 'Points sent and received',
     noHistory: 'Nothing sent or received yet.',
   },

@@ -745,7 +745,6 @@ export const es: Dictionary = {
     sent: '¡Enviado!',
     sentText: '{name} ha recibido {points} puntos.',
     noAnswer: 'El servidor no ha respondido. Envía otra vez: los puntos no saldrán dos veces.',
-    received: '¡Has recibido un regalo!',
     historyTitle: 'Puntos enviados y recibidos',
     noHistory: 'Todavía no hay envíos.',
   },

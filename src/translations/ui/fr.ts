@@ -750,7 +750,6 @@ export const fr: Dictionary = {
     sent: 'C’est parti !',
     sentText: '{name} a reçu {points} points.',
     noAnswer: 'Le serveur n’a pas répondu. Renvoie : les points ne partiront pas deux fois.',
-    received: 'Tu as reçu un cadeau !',
     historyTitle: 'Points envoyés et reçus',
     noHistory: 'Aucun envoi pour l’instant.',
   },

@@ -750,7 +750,6 @@ export const ro: Dictionary = {
     sentText:
       '{name} a primit {points} punct.|{name} a primit {points} puncte.|{name} a primit {points} de puncte.',
     noAnswer: 'Serverul nu a răspuns. Trimite din nou: punctele nu pleacă de două ori.',
-    received: 'Ai primit un cadou!',
     historyTitle: 'Puncte trimise și primite',
     noHistory: 'Încă nu există trimiteri.',
   },

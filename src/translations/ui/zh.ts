@@ -732,7 +732,6 @@ export const zh: Dictionary = {
     sent: '赠送成功！',
     sentText: '已向 {name} 赠送 {points} 积分。',
     noAnswer: '服务器没有响应。请再次赠送：积分不会扣两次。',
-    received: '你收到了礼物！',
     historyTitle: '赠送记录',
     noHistory: '还没有赠送记录。',
   },
