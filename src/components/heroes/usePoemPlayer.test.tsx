@@ -29,7 +29,12 @@ beforeEach(() => {
         finishLoading.push((error) => {
           if (error) return reject(error);
           playingUris.add(uri);
-          resolve({ play: jest.fn(), pause: jest.fn(), stop: () => void playingUris.delete(uri) });
+          resolve({
+            play: jest.fn(),
+            pause: jest.fn(),
+            isPaused: () => false,
+            stop: () => void playingUris.delete(uri),
+          });
         });
       }),
   );

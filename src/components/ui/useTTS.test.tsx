@@ -22,7 +22,12 @@ function Story({ name }: { name: string }) {
 
 test('shows the reading only on its own page, and stops it when another page opens', async () => {
   const stop = jest.fn();
-  jest.mocked(playRecording).mockResolvedValue({ play: jest.fn(), pause: jest.fn(), stop });
+  jest.mocked(playRecording).mockResolvedValue({
+    play: jest.fn(),
+    pause: jest.fn(),
+    isPaused: () => false,
+    stop,
+  });
   const invoke = async () => ({ data: { audioContent: 'mp3' } });
   jest.mocked(getBackendClient).mockResolvedValue({ functions: { invoke } } as never);
   const Two = () => (

@@ -12,5 +12,5 @@ export const playRecording = (async (sound, listener) => {
   });
   await ready;
   play();
-  return { play, pause, stop: end };
+  return { play, pause, isPaused: () => !player.playing && !player.isBuffering, stop: end };
 }) satisfies PlayRecording;

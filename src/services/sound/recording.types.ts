@@ -16,6 +16,8 @@ export interface PlaybackListener {
 export interface Recording {
   play(): void;
   pause(): void;
+  /** Also true when a call or another app has paused it. */
+  isPaused(): boolean;
   /** Stops the recording and releases the player. The listener is not called any more. */
   stop(): void;
 }

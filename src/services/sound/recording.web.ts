@@ -32,5 +32,5 @@ export const playRecording = (async (sound, listener) => {
   on('error', () => fail(audio.error));
   const play = () => void (listeners.signal.aborted || audio.play().catch(fail));
   play();
-  return { play, pause: () => audio.pause(), stop };
+  return { play, pause: () => audio.pause(), isPaused: () => audio.paused, stop };
 }) satisfies PlayRecording;

@@ -20,6 +20,7 @@ const speakingId = () => useSpeech.getState().speakingId;
 type Playing = PlaybackListener & { uri: string; stopped: boolean };
 let sounds: Playing[];
 let answer: jest.Mock;
+const isPaused = jest.fn(() => false);
 let now = Date.now();
 
 beforeEach(() => {
@@ -32,7 +33,7 @@ beforeEach(() => {
   jest.mocked(playRecording).mockImplementation(async (source, listener) => {
     const sound = { ...listener, uri: (source as { uri: string }).uri, stopped: false };
     sounds.push(sound);
-    return { play: jest.fn(), pause: jest.fn(), stop: () => (sound.stopped = true) };
+    return { play: jest.fn(), pause: jest.fn(), isPaused, stop: () => (sound.stopped = true) };
   });
   answer = jest.fn(async (_name, { body }) => ({ data: { audioContent: `mp3 of ${body.text}` } }));
   jest.mocked(getBackendClient).mockResolvedValue({ functions: { invoke: answer } } as never);
@@ -80,6 +81,21 @@ test('begins with the voice that worked, until a voice that failed may work agai
   void speak('Трето.', 'c');
   await waitForSpeech();
   expect(answer).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['stops when a call pauses it', true],
+  ['goes on with the next voice when the sound stalls', false],
+])('%s', async (_title, paused) => {
+  jest.useFakeTimers({ doNotFake: ['Date'] });
+  isPaused.mockReturnValueOnce(paused);
+  void speak('Първо.', 'a');
+  await jest.advanceTimersByTimeAsync(0);
+  sounds[0]!.onPosition({ at: 1, duration: 5 });
+  await jest.advanceTimersByTimeAsync(7_000);
+  jest.useRealTimers();
+  expect(sounds).toHaveLength(paused ? 1 : 2);
+  expect(speakingId()).toBe(paused ? null : 'a');
 });
 
 test('does not read with the voice of another language', async () => {

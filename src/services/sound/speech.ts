@@ -15,7 +15,7 @@ import { splitText } from './splitText';
  */
 type Voice = (text: string, locale: string, signal: AbortSignal, nextText?: string) => Promise<void>;
 
-/** If the playback position does not change for this time, the sound counts as failed. */
+/** If the playback position does not change for this time, the sound counts as failed, unless something has paused it. */
 const STALLED_SOUND_MS = 6_000;
 /** The backend answers a sentence in a second, and needs a while for five minutes of speech. Then the next voice is tried. */
 const getBackendTimeoutMs = (text: string) => 6_000 + 3 * text.length;
@@ -36,7 +36,11 @@ async function play(uri: string, signal: AbortSignal): Promise<void> {
     await new Promise<void>((resolve, reject) => {
       const restartTimer = () => {
         clearTimeout(stalledTimer);
-        stalledTimer = setTimeout(() => reject(new Error('the sound has stalled')), STALLED_SOUND_MS);
+        stalledTimer = setTimeout(() => {
+          // During a call no other voice may begin.
+          if (recording?.isPaused()) stopSpeaking();
+          else reject(new Error('the sound has stalled'));
+        }, STALLED_SOUND_MS);
       };
       const onPosition = ({ at }: { at: number }) => {
         if (at > lastPosition) restartTimer();
