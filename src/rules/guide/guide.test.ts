@@ -292,6 +292,9 @@ test('a message is read without its marks', () => {
   expect(toSpokenText('⭐ **Level 4: Historian**\n███░░░░░░░ 1280/4000 XP\n\n_Shall I tell you?_\n---')).toBe(
     'Level 4: Historian. 1280/4000 XP. Shall I tell you?',
   );
+  expect(toSpokenText('⭐ 4.5 €€€\n≈ 13 km • Church\n🎟️ 8 leva / €4')).toBe(
+    '4.5. 13 km, Church. 8 leva / €4',
+  );
 });
 
 test('chips that are no questions are known by their token', () => {

@@ -41,6 +41,9 @@ export const toSpokenText = (text: string): string =>
     .replace(/[█░]+|\*\*|^---$|[\p{Extended_Pictographic}\u{FE0F}\u{200D}]/gmu, '')
     .replace(/(?<!\p{L})_|_(?!\p{L})/gu, '')
     .replace(/^[ •↳]+/gm, '')
+    .replace(/ • /g, ', ')
+    // Price levels such as "€€". An amount has its digits behind the sign.
+    .replace(/≈ | ?€+(?!\d)/g, '')
     // Without a full stop the voice makes no pause between two lines.
     .replace(/([\p{L}\d)])\n+/gu, '$1. ')
     .replace(/\s+/g, ' ')
