@@ -151,7 +151,7 @@ export const texts: GuideTexts = {
     eat: '🍽️ Here is where you can eat nearby:',
     rooms: 'Ask there whether the place itself has rooms for guests.',
     sleep: '🛏️ Here is where you can spend the night nearby:',
-    none: 'We have no partners near you at the moment, but we will add some soon!',
+    none: 'We have no partners near you at the moment.',
   },
   help: '🧭 I can help you with:\n\n👉 **"nearby"** — the closest sites\n👉 **"route"** — a plan for the day\n👉 **"legend"** — I\'ll tell you a story\n👉 **"progress"** — how far you have come',
   hero: {

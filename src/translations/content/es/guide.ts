@@ -149,7 +149,7 @@ export const texts: GuideTexts = {
     eat: '🍽️ Aquí puedes comer cerca:',
     rooms: 'Pregunta allí si el propio sitio tiene habitaciones para huéspedes.',
     sleep: '🛏️ Aquí puedes pasar la noche cerca:',
-    none: 'Ahora mismo no tenemos socios cerca de ti, ¡pero pronto los habrá!',
+    none: 'Ahora mismo no tenemos socios cerca de ti.',
   },
   help: '🧭 Puedo ayudarte con:\n\n👉 **“cerca”** — los sitios más próximos\n👉 **“ruta”** — un plan para el día\n👉 **“leyenda”** — te cuento una historia\n👉 **“progreso”** — hasta dónde has llegado',
   hero: {

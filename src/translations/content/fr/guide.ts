@@ -152,7 +152,7 @@ export const texts: GuideTexts = {
     eat: '🍽️ Voici où manger près d’ici :',
     rooms: 'Demande sur place s’il y a des chambres pour les visiteurs.',
     sleep: '🛏️ Voici où passer la nuit près d’ici :',
-    none: 'Nous n’avons pas encore de partenaires près de toi, mais cela va venir !',
+    none: 'Nous n’avons pas encore de partenaires près de toi.',
   },
   help: '🧭 Je peux t’aider avec :\n\n👉 **« à côté »** — les sites les plus proches\n👉 **« itinéraire »** — un plan pour la journée\n👉 **« légende »** — je te raconte une histoire\n👉 **« progression »** — le chemin que tu as fait',
   hero: {

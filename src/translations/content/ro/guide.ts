@@ -151,7 +151,7 @@ export const texts: GuideTexts = {
     eat: '🍽️ Iată unde poți mânca prin apropiere:',
     rooms: 'Întreabă acolo dacă locul are camere pentru oaspeți.',
     sleep: '🛏️ Iată unde poți înnopta prin apropiere:',
-    none: 'Deocamdată nu avem parteneri aproape de tine, dar vor apărea în curând!',
+    none: 'Deocamdată nu avem parteneri aproape de tine.',
   },
   help: '🧭 Te pot ajuta cu:\n\n👉 **„aproape”** — cele mai apropiate obiective\n👉 **„traseu”** — un plan pentru azi\n👉 **„legendă”** — îți spun o poveste\n👉 **„progres”** — cât ai străbătut',
   hero: {
