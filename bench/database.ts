@@ -74,7 +74,7 @@ const QUERIES: Record<string, { sql: string; maxMedian?: number; maxPercentile99
     maxPercentile99: 50,
     sql: `
       select * from public.find_players(
-        (array['щърк', 'ива', 'мария', 'елена кар', 'asen', 'стоянов 99', 'желязк', 'xyz'])[1 + :player % 8]);`,
+        (array['щърк', 'ива', 'мария', 'елена кар', 'asen', 'стоянов 99', 'желязк', 'xyz', repeat('щю', 30)])[1 + :player % 9]);`,
   },
 };
 
