@@ -1,8 +1,14 @@
+import { withTimeout } from '@/services/tasks';
 import { tc } from '@/translations/tc';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { hasSameMeaning } from '../../../supabase/functions/verify-photo/answer';
-import { canRetryLater, requestVerification, type VerifyPhotoResult } from './verifyPhoto';
+import { requestVerification, type VerifyPhotoResult } from './verifyPhoto';
+
+/** A language model may need half of it. */
+const VERDICT_TIMEOUT_MS = 30_000;
+/** For an answer that the phone recognises, since the server has the same rules. */
+const CONFIRMATION_TIMEOUT_MS = 3_000;
 
 /** Removes quotes and line breaks, so that an answer cannot add instructions to the prompt. */
 const escapeForPrompt = (answer: string) =>
@@ -17,8 +23,8 @@ function withTranslation(answer: string): string {
   return translated === answer ? answer : `${answer} / ${translated}`;
 }
 
-/** Checks a free-text answer to a quiz question. Without a network, the phone recognises most right ones. */
-export async function verifyAnswer(
+/** Checks a free-text answer to a quiz question. Most right ones count without a network too. */
+export function verifyAnswer(
   question: string,
   expected: string,
   answer: string,
@@ -32,10 +38,7 @@ export async function verifyAnswer(
     '',
     'Провери дали отговорът на потребителя е верен или близък по смисъл до очаквания. Не е нужно да е дословно. Отговори с verified: true ако е правилен.',
   ].join('\n');
-  try {
-    return await requestVerification({ taskDescription, siteName, mediaType: 'text/quiz' });
-  } catch (error) {
-    if (canRetryLater(error) && hasSameMeaning(quizAnswer)) return { verified: true };
-    throw error;
-  }
+  const verification = requestVerification({ taskDescription, siteName, mediaType: 'text/quiz' });
+  if (!hasSameMeaning(quizAnswer)) return withTimeout(VERDICT_TIMEOUT_MS, verification);
+  return withTimeout(CONFIRMATION_TIMEOUT_MS, verification).catch(() => ({ verified: true }));
 }
