@@ -10,3 +10,6 @@ export function hasVisitedAllInRegion(visitedIds: ReadonlySet<number>, regionKey
   for (const site of sites) if (!visitedIds.has(site)) return false;
   return true;
 }
+
+/** The data spell one region in two ways: "В. Търново" and "Велико Търново". */
+export const spellOutRegion = (region: string): string => region.replace('В. ', 'Велико ');
