@@ -142,6 +142,7 @@ export function createExpoModules(clock: FakeClock, fetchFromServer: typeof fetc
         cancel() {}
       },
     },
+    ExpoKeepAwake: { activate: async () => undefined, deactivate: async () => undefined },
     ExpoLocation: {
       getForegroundPermissionsAsync: getPermission,
       requestForegroundPermissionsAsync: getPermission,

@@ -1,5 +1,7 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
+import { keepScreenOn } from '@/services/phone/keepScreenOn';
+
 import { startBackgroundSound } from './backgroundSound';
 import { playRecording } from './recording';
 import { playSoundEffect } from './soundEffects';
@@ -14,6 +16,8 @@ jest.mock('expo-audio', () => ({
     release: jest.fn(),
   })),
 }));
+
+jest.mock('@/services/phone/keepScreenOn', () => ({ keepScreenOn: jest.fn() }));
 
 const song = { uri: 'song.mp3' };
 const listener = { onPosition: jest.fn(), onEnd: jest.fn(), onFailure: jest.fn() };
@@ -53,6 +57,25 @@ it('interrupts other apps while a recording or background sound plays', async ()
   expect(mode()).toMatchObject({ interruptionMode: 'doNotMix', playsInSilentMode: true });
   second.stop();
   expect(mode()).toMatchObject({ interruptionMode: 'mixWithOthers', playsInSilentMode: false });
+});
+
+it('keeps the screen on while a recording plays', async () => {
+  const reasons = new Set<string>();
+  jest.mocked(keepScreenOn).mockImplementation((reason, isOn) => {
+    if (isOn) reasons.add(reason);
+    else reasons.delete(reason);
+  });
+  playSoundEffect(song);
+  await settle();
+  expect(reasons.size).toBe(0);
+  const recording = await playRecording(song, listener);
+  expect(reasons.size).toBe(1);
+  recording.pause();
+  expect(reasons.size).toBe(0);
+  recording.play();
+  expect(reasons.size).toBe(1);
+  report({ didJustFinish: true });
+  expect(reasons.size).toBe(0);
 });
 
 it('does not play when it was stopped before it started', async () => {
