@@ -8,6 +8,7 @@ import { tc } from '@/translations/tc';
 import type { Locale } from '@/translations/useLanguageStore';
 
 import { hasSameMeaning } from '../functions/verify-photo/answer';
+import { OTHER_ANSWERS } from '../functions/verify-photo/otherAnswers';
 
 /** Right and wrong answers to the questions of each site. */
 type TypedAnswers = Record<number, { right: string[]; wrong?: string[] }>;
@@ -211,3 +212,12 @@ for (const [locale, answers] of Object.entries(typed) as [Locale, TypedAnswers][
     assert.deepEqual(faults, []);
   });
 }
+
+test('knows other words only for answers that exist', async () => {
+  const contents = await Promise.all(NTO_100.map(({ id }) => getNTOContent(id)));
+  const answers = new Set(contents.map((content) => content!.quiz.answers[content!.quiz.correctIndex]));
+  assert.deepEqual(
+    Object.keys(OTHER_ANSWERS).filter((answer) => !answers.has(answer)),
+    [],
+  );
+});
