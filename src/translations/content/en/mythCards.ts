@@ -59,4 +59,50 @@ export const texts: MythCardTexts = {
     'Two cliffs guard the road into the mountains like an open gate, and the town beyond took its name from it. They say that at night the gate closes a little, so that the mountain can rest. Latecomers must knock three times on the stone and say a kind word.',
   'myth-bozhiya-most':
     "Refugees with children in their arms came to a river in flood, and behind them they could already hear their pursuers' horses. They prayed for a way, and the rock arched over the water like a rainbow. The last of them crossed. Nobody since has managed to build a bridge that stands so firm.",
+  'myth-samodiva':
+    "Samodivi dance by moonlight until the grass lies down in a circle. A shepherd hid the shift of the youngest, and she went with him. She kneaded, wove and kept silent. At their son's christening she asked for her shift, for one dance. In the third round her feet no longer touched the ground.",
+  'myth-hala':
+    'The hala is a black cloud with eyes. Where she passes, the wheat stays upright, but the ears are empty. Dragons go out against her, and the zduhach: a man who falls asleep in the middle of plowing, while his soul fights above. So nobody moves a sleeping plowman. His soul has to find the way back in.',
+  'myth-talasam':
+    "The masons measured a passerby's shadow with a thread and walled the thread in, so that the tower would stand. Forty days later the man lay down and did not get up. Since then he has walked around the walls, holding them up with his palm. He does a good master no harm. He only wants it known that he is there.",
+  'myth-yuda':
+    'The yuda combs her hair over the deep pool and lets it float. Whoever reaches for it thinks he has caught waterweed. When mist rises, she calls from it in the voice of someone you miss. She does not know you. She knows the one you are waiting for.',
+  'myth-zmeyitsa':
+    'The zmeyitsa chose a shepherd who sang when he thought he was alone. His flock gave more milk, and the dogs stopped barking. He set out to marry another, and over the wedding gathered a cloud as big as the ring of dancers. They found only his cap, dry among the puddles.',
+  'myth-sura-lamia':
+    "Sura Lamia wanted one person a day from the city. The tsar's daughter was tied up on the shore. An unknown horseman fell asleep on her knee, and she woke him with a single tear. He cut off the head that ate. Two are left, and with those she listens. That is why fishermen never mention her.",
+  'myth-hades':
+    'When the brothers divided the world, Hades was left with what nobody else had wanted. In the end everything becomes his, so he is in no hurry. Only once did a lyre sound in his realm. He heard it out and let one shade go. They say he sometimes comes up to the threshold and listens.',
+  'myth-bolyarin':
+    "When Tarnovo fell, one boyar stayed at his post. There was nobody to tell him that his watch was over. At night he bows before a gate that is no longer there and looks at his guests' hands. Whoever takes a stone from the wall hears footsteps in his own hallway.",
+  'myth-nav':
+    'The navi are souls that nobody saw off. They fly at night like bare birds and weep. All they fear is silence, so they settle under the eaves where somebody is telling a tale. If you hear weeping from the sky, splash some water upward and give them a name. The weeping stops, and a feather is left on the doorstep.',
+  'myth-cherniq-starec':
+    'Death came for a mason, and he asked her to wait until he had laid the last stone. She agreed. Since then the Black Elder has made sure that no wall is ever finished. In the morning there is always one stone missing from the fresh masonry.',
+  'myth-kamenata-svatba':
+    "The wind lifted the veil, and the groom's father envied his son for just a moment. He was the first to turn to stone, then the wedding guests, still laughing. The bride begged to stay alive long enough to finish crying. In front of her there is water even in the worst drought. Only the groom still has not understood.",
+  'myth-kamenite-gabi':
+    "Robbers chased four sisters across the field. They stood back to back and begged heaven not to give them up. When the dust settled, four stones with caps were standing there. The eldest sister's falcon landed on the tallest. They say his great-grandchildren still do.",
+  'myth-pobiti-kamani':
+    'A young man asked for the secret of immortality. Write my name in stones, heaven answered. He set up pillars year after year, until he saw that his love had gone gray with waiting. He dropped the last stone in the sand and went to her. The name still stands unfinished.',
+  'myth-kaliakra':
+    'The fortress was burning, and forty girls were left at the tip of the cape. They braided their hair together so that none would be alone, joined hands and stepped toward the sea. When the wind is in the north, fishermen still hear their song. Count the voices, and there are forty-one.',
+  'myth-trapezitsa':
+    "When Tarnovo fell, a table stayed laid on the hill. Night caught a mason up there, and he saw boyars with pale faces and an empty place with a name written on it. It isn't me, he said, though he could not read. Not yet, nodded the eldest, and straightened the knife beside the plate.",
+  'myth-patriarshia':
+    'The executioner raised his sword over Patriarch Evtimiy, and his arm stayed in the air, as if it were no longer his. The old man prayed for it, and the sword fell by itself. They sent him into exile. The whole city walked behind him to the last bend, and last of all walked the executioner.',
+  'myth-kaleto':
+    'Every army that left the Kaleto fortress left one guard behind and promised him to return. The Thracian, the Roman and the Bulgarian are still waiting. At night they share a fire. A boy fell asleep on the wall and woke up covered with three cloaks. At sunrise they turned to grass.',
+  'myth-krushunski':
+    'Samodivi bathed here and threw their shifts over the rock. A young man came in the dark to steal one, but there were thousands of shifts, all of them wet. At dawn they turned to stone just as they had been thrown. He is still looking for hers. That is why it drips: he wrings them out one by one.',
+  'myth-raysko-praskalo':
+    'A samodiva fell in love with a shepherd. He grew old, she did not. She climbed to the summit and asked heaven for water that brings back the years. On the way down it ran between her fingers and fell from the rock. She went back for more. The shepherd is long gone, and she is still carrying water.',
+  'myth-nesebar':
+    'On still mornings fishermen see streets beneath their boats. One of them dived for his anchor and came to a gate with a shiny ring. He knocked, out of good manners, and nothing happened. That same evening, three streets from the shore, his wife heard a voice from under the floor: who is it?',
+  'myth-ropotamo':
+    'Sura Lamia came in from the sea and lay in wait for boats on the river, and a lion watched her from the rock. She reached for a sleeping child, and he leaped. The water closed over both. In the morning a head of stone looked down from the rock, and white lilies floated on the river.',
+  'myth-begliktash':
+    'The priest of Begliktash pushed one stone every day, and time moved on. A mother with a sick child begged him for one more day. He did not push the stone, and the sun stood still above the forest. The child opened its eyes. Then the priest moved the stone, and that moment his hair went white.',
+  'myth-troyanski':
+    "A monk was carrying an icon of the Mother of God with three hands to Wallachia. Three times he set out from the hermit's by the river, and three times the horse turned back. He left her there and wept. At the bend he looked around: somebody was waving from the doorstep, and the hermit stood with folded arms.",
 };

@@ -59,4 +59,50 @@ export const texts: MythCardTexts = {
     'Dos rocas guardan el camino al Balcán como una puerta abierta, y la ciudad de más allá tomó de ahí su nombre. Cuentan que de noche la puerta se entorna para que la montaña descanse. Quien llega tarde tiene que llamar tres veces en la piedra y decir una buena palabra.',
   'myth-bozhiya-most':
     'Unos refugiados con niños en brazos llegaron a un río crecido, y detrás ya se oían los caballos de sus perseguidores. Rezaron por un camino, y la roca se curvó sobre el agua como un arcoíris. Pasó hasta el último. Desde entonces nadie ha logrado construir un puente que aguante tan firme.',
+  'myth-samodiva':
+    'Las samodivas bailan a la luz de la luna hasta que la hierba se tumba en círculo. Un pastor escondió la camisa de la más joven, y ella se fue con él. Amasaba, tejía y callaba. En el bautizo de su hijo pidió la camisa, para un solo baile. A la tercera vuelta sus pies ya no tocaban el suelo.',
+  'myth-hala':
+    'La hala es una nube negra con ojos. Por donde pasa, el trigo sigue derecho, pero las espigas están vacías. Contra ella salen los dragones y el zduhach: un hombre que se duerme en plena labranza mientras su alma pelea arriba. Por eso a un labrador dormido no se le mueve. Su alma tiene que encontrar por dónde entrar.',
+  'myth-talasam':
+    'Los maestros midieron con un hilo la sombra de un caminante y emparedaron el hilo, para que la torre no cayera. A los cuarenta días el hombre se acostó y no se levantó. Desde entonces ronda los muros y los sostiene con la palma de la mano. Al buen dueño no le hace daño. Solo quiere que se sepa que está ahí.',
+  'myth-yuda':
+    'La yuda se peina sobre la poza profunda y deja flotar su cabellera. Quien alarga la mano cree haber agarrado algas. Si se levanta la niebla, llama desde ella con la voz de alguien a quien echas de menos. A ti no te conoce. Conoce a quien tú esperas.',
+  'myth-zmeyitsa':
+    'La dragona eligió a un pastor que cantaba cuando se creía solo. Su rebaño daba más leche, y los perros dejaron de ladrar. Quiso casarse con otra, y sobre la boda se juntó una nube tan grande como el corro del baile. Solo encontraron su gorro, seco entre los charcos.',
+  'myth-sura-lamia':
+    'La lamia gris exigía de la ciudad una persona al día. Ataron en la orilla a la hija del zar. Un jinete desconocido se durmió en su rodilla, y ella lo despertó con una lágrima. Él cortó la cabeza que comía. Quedaron dos, con las que ella escucha. Por eso los pescadores no la nombran.',
+  'myth-hades':
+    'Cuando los hermanos se repartieron el mundo, a Hades le quedó lo que nadie quiso. Al final todo acaba siendo suyo, por eso no tiene prisa. Una sola vez sonó una lira en su reino. La escuchó entera y dejó marchar a una sombra. Dicen que a veces sube hasta el umbral y aguza el oído.',
+  'myth-bolyarin':
+    'Cuando cayó Tarnovo, un boyardo se quedó en su puesto. No había quien le dijera que su guardia había terminado. De noche se inclina ante una puerta que ya no existe y mira las manos de los visitantes. Quien se lleva una piedra de la muralla oye pasos en su propio pasillo.',
+  'myth-nav':
+    'Los navi son almas a las que nadie despidió. Vuelan de noche como pájaros sin plumas y lloran. Solo temen el silencio, por eso se posan bajo el alero donde alguien cuenta un cuento. Si oyes llorar desde el cielo, lanza agua hacia arriba y dales un nombre. El llanto cesa, y en el umbral queda una pluma.',
+  'myth-cherniq-starec':
+    'La Muerte fue a buscar a un cantero, y él le pidió que esperara hasta que pusiera la última piedra. Ella aceptó. Desde entonces el anciano de negro se ocupa de que ningún muro se termine. Por la mañana, en la obra fresca siempre falta una piedra.',
+  'myth-kamenata-svatba':
+    'El viento levantó el velo, y el suegro envidió a su hijo solo un instante. Fue el primero en volverse de piedra; después, los invitados, riendo como estaban. La novia pidió seguir viva lo justo para acabar de llorar. Ante ella hay agua hasta en la peor sequía. Solo el novio sigue sin entenderlo.',
+  'myth-kamenite-gabi':
+    'Unos bandidos persiguieron a cuatro hermanas por el campo. Ellas se juntaron espalda con espalda y rogaron al cielo que no las entregara. Cuando se posó el polvo, había allí cuatro piedras con sombrero. El halcón de la mayor se posó en la más alta. Dicen que sus bisnietos aún lo hacen.',
+  'myth-pobiti-kamani':
+    'Un joven pidió el secreto de la inmortalidad. Escribe mi nombre con piedras, le respondió el cielo. Año tras año alineó columnas, hasta que vio que su amada había encanecido esperándolo. Dejó caer la última piedra en la arena y fue hacia ella. El nombre sigue sin terminar.',
+  'myth-kaliakra':
+    'La fortaleza ardía, y en la punta del cabo quedaban cuarenta muchachas. Trenzaron juntas sus cabelleras para que ninguna se quedara sola, se dieron la mano y avanzaron hacia el mar. Con viento del norte, los pescadores aún oyen su canción. Si cuentas las voces, salen cuarenta y una.',
+  'myth-trapezitsa':
+    'Cuando cayó Tarnovo, en la colina quedó una mesa puesta. A un cantero se le hizo de noche allí arriba y vio boyardos de rostro pálido y un sitio vacío con un nombre escrito. No soy yo, dijo, aunque no sabía leer. Todavía no, asintió el más viejo, y enderezó el cuchillo junto al plato.',
+  'myth-patriarshia':
+    'El verdugo alzó la espada sobre el patriarca Eutimio, y el brazo se le quedó arriba, como si ya no fuera suyo. El anciano rezó por él, y la espada cayó sola. Lo mandaron al destierro. Toda la ciudad lo siguió hasta la última curva, y detrás de todos iba el verdugo.',
+  'myth-kaleto':
+    'Cada ejército que abandonaba el Kaleto dejaba un centinela y le prometía volver. El tracio, el romano y el búlgaro siguen esperando. De noche encienden un fuego común. Un muchacho se durmió en el muro y se despertó tapado con tres capas. Al salir el sol se volvieron hierba.',
+  'myth-krushunski':
+    'Las samodivas se bañaban aquí y tendían sus camisas en la roca. Un joven vino a oscuras a robar una, pero las camisas eran miles, todas mojadas. Al alba se volvieron de piedra tal como estaban. Él sigue buscando la de ella. Por eso gotea: las escurre una a una.',
+  'myth-raysko-praskalo':
+    'Una samodiva se enamoró de un pastor. Él envejecía, ella no. Subió a la cumbre y pidió al cielo agua que devuelve los años. Al bajar, el agua se le escurrió entre los dedos y cayó por la roca. Volvió a por más. El pastor hace mucho que no está, y ella sigue llevándola.',
+  'myth-nesebar':
+    'En las mañanas tranquilas los pescadores ven calles bajo sus barcas. Uno se zambulló a por su ancla y llegó a un portón con una argolla reluciente. Llamó, por educación, y no pasó nada. Esa misma noche, a tres calles de la orilla, su mujer oyó una voz bajo el suelo: ¿quién es?',
+  'myth-ropotamo':
+    'La lamia gris entraba del mar al río y acechaba las barcas, y desde la roca la miraba un león. Alargó la garra hacia un niño dormido, y él saltó. El agua se cerró sobre los dos. Por la mañana, desde la roca miraba una cabeza de piedra, y en el río flotaban lirios blancos.',
+  'myth-begliktash':
+    'El sacerdote de Begliktash empujaba cada día una piedra, y el tiempo avanzaba. Una madre con su niño enfermo le pidió un día más. Él no empujó la piedra, y el sol se detuvo sobre el bosque. El niño abrió los ojos. Entonces el sacerdote movió la piedra y encaneció al instante.',
+  'myth-troyanski':
+    'Un monje llevaba a Valaquia un icono de la Virgen con tres manos. Tres veces salió de casa del ermitaño, junto al río, y tres veces el caballo se volvió. La dejó allí y lloró. Desde la curva miró atrás: alguien le decía adiós desde el umbral, y el ermitaño estaba de brazos cruzados.',
 };

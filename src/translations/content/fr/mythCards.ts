@@ -59,4 +59,50 @@ export const texts: MythCardTexts = {
     'Deux rochers gardent le chemin du Balkan comme une porte ouverte, et la ville au-delà en a pris son nom. On raconte que la nuit la porte se referme à demi pour que la montagne se repose. Le retardataire doit frapper trois fois à la pierre et dire une bonne parole.',
   'myth-bozhiya-most':
     'Des réfugiés, leurs enfants dans les bras, arrivèrent à une rivière en crue, et derrière eux on entendait déjà les chevaux de leurs poursuivants. Ils prièrent pour un passage, et le rocher se courba au-dessus de l’eau comme un arc-en-ciel. Le dernier passa aussi. Depuis, personne n’a su bâtir un pont qui tienne si solidement.',
+  'myth-samodiva':
+    'Les samodivas dansent au clair de lune jusqu’à ce que l’herbe se couche en cercle. Un berger cacha la chemise de la plus jeune, et elle le suivit. Elle pétrissait, tissait et se taisait. Au baptême de leur fils, elle demanda sa chemise, le temps d’une danse. Au troisième tour, ses pieds ne touchaient plus terre.',
+  'myth-hala':
+    'La hala est un nuage noir avec des yeux. Où elle passe, le blé reste debout, mais les épis sont vides. Contre elle sortent les dragons et le zdouhatch : un homme qui s’endort en plein labour pendant que son âme se bat là-haut. Aussi ne déplace-t-on pas un laboureur endormi. Son âme doit retrouver par où entrer.',
+  'myth-talasam':
+    'Les maçons mesurèrent avec un fil l’ombre d’un passant et emmurèrent le fil, pour que la tour tienne. Quarante jours plus tard, l’homme se coucha et ne se leva plus. Depuis, il fait le tour des murs et les soutient de la paume. Au bon maître, il ne fait pas de mal. Il veut seulement qu’on sache qu’il est là.',
+  'myth-yuda':
+    'La youda peigne ses cheveux au-dessus de l’eau profonde et les laisse flotter. Qui tend la main vers eux croit avoir saisi des algues. Quand monte la brume, elle appelle avec la voix de quelqu’un qui te manque. Elle ne te connaît pas. Elle connaît celui que tu attends.',
+  'myth-zmeyitsa':
+    'La dragonne choisit un berger qui chantait quand il se croyait seul. Son troupeau donnait plus de lait, et les chiens cessèrent d’aboyer. Il voulut en épouser une autre, et sur la noce s’amassa un nuage grand comme la ronde des danseurs. On ne retrouva que son bonnet, sec au milieu des flaques.',
+  'myth-sura-lamia':
+    'La lamia grise exigeait de la ville une personne par jour. On attacha sur le rivage la fille du tsar. Un cavalier inconnu s’endormit sur son genou, et elle le réveilla d’une larme. Il trancha la tête qui mangeait. Il en reste deux, avec lesquelles elle écoute. Voilà pourquoi les pêcheurs ne parlent jamais d’elle.',
+  'myth-hades':
+    'Quand les frères se partagèrent le monde, il resta à Hadès ce dont personne n’avait voulu. À la fin, tout devient sien, et il ne se presse pas. Une seule fois, une lyre résonna dans son royaume. Il l’écouta jusqu’au bout et laissa partir une ombre. On dit qu’il monte parfois jusqu’au seuil et tend l’oreille.',
+  'myth-bolyarin':
+    'Quand Tarnovo tomba, un boyard resta à son poste. Il n’y avait personne pour lui dire que sa garde était finie. La nuit, il s’incline devant une porte qui n’existe plus et regarde les mains des visiteurs. Qui emporte une pierre du rempart entend des pas dans son propre couloir.',
+  'myth-nav':
+    'Les navi sont des âmes que personne n’a accompagnées. Elles volent la nuit comme des oiseaux nus et pleurent. Elles ne craignent que le silence, aussi se posent-elles sous le toit où quelqu’un raconte. Si tu entends pleurer dans le ciel, jette de l’eau en l’air et donne-leur un nom. Les pleurs cessent, et une plume reste sur le seuil.',
+  'myth-cherniq-starec':
+    'La Mort vint chercher un maçon, et il la pria d’attendre qu’il ait posé la dernière pierre. Elle accepta. Depuis, le vieillard en noir veille à ce qu’aucun mur ne soit achevé. Le matin, il manque toujours une pierre à la maçonnerie fraîche.',
+  'myth-kamenata-svatba':
+    'Le vent souleva le voile, et le beau-père envia son fils, un instant seulement. Il fut pétrifié le premier, puis les invités, en plein rire. La mariée pria qu’on la laisse en vie le temps de finir de pleurer. Devant elle, il y a de l’eau même par la pire sécheresse. Seul le marié n’a pas encore compris.',
+  'myth-kamenite-gabi':
+    'Des brigands poursuivaient quatre sœurs à travers champs. Elles se mirent dos à dos et prièrent le ciel de ne pas les livrer. Quand la poussière retomba, quatre pierres à chapeau se dressaient là. Le faucon de l’aînée se posa sur la plus haute. On dit que ses arrière-petits-enfants s’y posent encore.',
+  'myth-pobiti-kamani':
+    'Un jeune homme demanda le secret de l’immortalité. Écris mon nom avec des pierres, lui répondit le ciel. Année après année, il aligna des colonnes, jusqu’au jour où il vit que sa bien-aimée avait blanchi à l’attendre. Il lâcha la dernière pierre dans le sable et alla vers elle. Le nom reste inachevé.',
+  'myth-kaliakra':
+    'La forteresse brûlait, et il restait quarante jeunes filles à la pointe du cap. Elles tressèrent leurs cheveux ensemble pour qu’aucune ne soit seule, se prirent la main et s’avancèrent vers la mer. Par vent du nord, les pêcheurs entendent encore leur chant. Compte les voix : il y en a quarante et une.',
+  'myth-trapezitsa':
+    'Quand Tarnovo tomba, une table resta dressée sur la colline. Un maçon surpris là-haut par la nuit vit des boyards au visage pâle et une place vide avec un nom écrit. Ce n’est pas moi, dit-il, bien qu’il ne sût pas lire. Pas encore, fit le plus vieux, et il redressa le couteau près de l’assiette.',
+  'myth-patriarshia':
+    'Le bourreau leva l’épée sur le patriarche Euthyme, et son bras resta en l’air, comme s’il n’était plus à lui. Le vieillard pria pour ce bras, et l’épée tomba toute seule. On l’envoya en exil. Toute la ville le suivit jusqu’au dernier tournant, et le bourreau marchait derrière tous les autres.',
+  'myth-kaleto':
+    'Chaque armée qui quittait Kaléto y laissait un garde et lui promettait de revenir. Le Thrace, le Romain et le Bulgare attendent toujours. La nuit, ils partagent un feu. Un garçon s’endormit sur le mur et se réveilla couvert de trois manteaux. Au lever du soleil, ils se changèrent en herbe.',
+  'myth-krushunski':
+    'Les samodivas se baignaient ici et jetaient leurs chemises sur le rocher. Un jeune homme vint dans le noir en voler une, mais il y en avait des milliers, toutes mouillées. À l’aube, elles se pétrifièrent telles quelles. Il cherche toujours la sienne. Voilà pourquoi ça goutte : il les essore une à une.',
+  'myth-raysko-praskalo':
+    'Une samodiva aima un berger. Il vieillissait, elle non. Elle monta au sommet et demanda au ciel une eau qui rend les années. Pendant qu’elle descendait, l’eau coula entre ses doigts et tomba du rocher. Elle retourna en chercher. Le berger n’est plus là depuis longtemps, et elle en porte toujours.',
+  'myth-nesebar':
+    'Les matins calmes, les pêcheurs voient des rues sous leurs barques. L’un d’eux plongea pour son ancre et arriva devant une porte à l’anneau brillant. Il frappa, par politesse, et rien ne se passa. Le soir même, à trois rues du rivage, sa femme entendit une voix sous le plancher : qui est là ?',
+  'myth-ropotamo':
+    'La lamia grise entrait de la mer dans la rivière et guettait les barques, et un lion la regardait du rocher. Elle tendit la griffe vers un enfant endormi, et il bondit. L’eau se referma sur eux deux. Au matin, une tête de pierre regardait du rocher, et des nénuphars blancs flottaient sur la rivière.',
+  'myth-begliktash':
+    'Le prêtre de Begliktach poussait chaque jour une pierre, et le temps avançait. Une mère avec son enfant malade lui demanda un jour de plus. Il ne poussa pas la pierre, et le soleil s’arrêta sur la forêt. L’enfant ouvrit les yeux. Alors le prêtre bougea la pierre, et ses cheveux blanchirent aussitôt.',
+  'myth-troyanski':
+    'Un moine portait en Valachie une icône de la Vierge à trois mains. Trois fois il partit de chez l’ermite près de la rivière, et trois fois le cheval fit demi-tour. Il la laissa et pleura. Au tournant, il se retourna : quelqu’un lui faisait signe du seuil, et l’ermite se tenait les bras croisés.',
 };

@@ -59,4 +59,50 @@ export const texts: MythCardTexts = {
     'Două stânci păzesc drumul spre munte ca o poartă deschisă, iar orașul de dincolo de ea și-a luat de acolo numele. Se povestește că noaptea poarta se trage puțin, ca să se odihnească muntele. Cine întârzie trebuie să bată de trei ori în piatră și să spună o vorbă bună.',
   'myth-bozhiya-most':
     'Niște fugari cu copii în brațe au ajuns la un râu umflat, iar în urma lor se auzeau deja caii urmăritorilor. S-au rugat pentru un drum și stânca s-a arcuit peste apă ca un curcubeu. A trecut și ultimul. De atunci, nimeni n-a reușit să construiască un pod care să stea atât de trainic.',
+  'myth-samodiva':
+    'Samodivele joacă la lumina lunii până se culcă iarba în cerc. Un cioban a ascuns cămașa celei mai tinere, iar ea a plecat cu el. Frământa, țesea și tăcea. La botezul fiului lor și-a cerut cămașa, pentru o singură horă. La a treia rotire picioarele ei nu mai atingeau pământul.',
+  'myth-hala':
+    'Hala e un nor negru cu ochi. Pe unde trece, grâul rămâne în picioare, dar spicele sunt goale. Împotriva ei ies zmeii și zduhaciul: un om care adoarme în mijlocul aratului, iar sufletul lui se bate sus. De aceea plugarul adormit nu se mișcă din loc. Sufletul lui trebuie să găsească pe unde să intre.',
+  'myth-talasam':
+    'Meșterii au măsurat cu un fir umbra unui trecător și au zidit firul, ca să țină turnul. După patruzeci de zile omul s-a culcat și nu s-a mai sculat. De atunci dă ocol zidurilor și le sprijină cu palma. Stăpânului bun nu-i face rău. Vrea doar să se știe că e acolo.',
+  'myth-yuda':
+    'Yuda își piaptănă părul deasupra bulboanei adânci și îl lasă să plutească. Cine întinde mâna crede că a prins alge. Când se ridică ceața, ea strigă din ea cu glasul cuiva de care ți-e dor. Pe tine nu te cunoaște. Îl cunoaște pe cel pe care îl aștepți.',
+  'myth-zmeyitsa':
+    'Zmeoaica și-a ales un cioban care cânta când se credea singur. Turma lui dădea mai mult lapte, iar câinii n-au mai lătrat. A vrut să se însoare cu alta, și deasupra nunții s-a strâns un nor cât hora de mare. I-au găsit doar căciula, uscată printre băltoace.',
+  'myth-sura-lamia':
+    'Lamia sură cerea de la cetate câte un om pe zi. Au legat pe țărm fiica țarului. Un călăreț necunoscut a adormit pe genunchiul ei, iar ea l-a trezit cu o lacrimă. El a tăiat capul care mânca. Au rămas două, cu care ea ascultă. De aceea pescarii nu-i rostesc numele.',
+  'myth-hades':
+    'Când frații și-au împărțit lumea, lui Hades i-a rămas ceea ce nu voise nimeni. La sfârșit totul ajunge al lui, așa că nu se grăbește. O singură dată a răsunat o liră în împărăția lui. A ascultat-o până la capăt și a lăsat o umbră să plece. Se zice că uneori urcă până la prag și trage cu urechea.',
+  'myth-bolyarin':
+    'Când a căzut Târnovo, un boier a rămas la post. N-avea cine să-i spună că i s-a terminat straja. Noaptea se înclină în fața unei porți care nu mai există și se uită la mâinile oaspeților. Cine ia o piatră din zid aude pași pe propriul coridor.',
+  'myth-nav':
+    'Navii sunt suflete pe care nu le-a petrecut nimeni. Zboară noaptea ca niște păsări golașe și plâng. Se tem doar de tăcere, de aceea se așază sub streașina unde cineva spune povești. Dacă auzi plâns din cer, aruncă apă în sus și dă-le un nume. Plânsul se oprește, iar pe prag rămâne un fulg.',
+  'myth-cherniq-starec':
+    'Moartea a venit după un pietrar, iar el a rugat-o să aștepte până pune ultima piatră. Ea s-a învoit. De atunci bătrânul în negru are grijă ca niciun zid să nu fie terminat. Dimineața, din zidăria proaspătă lipsește mereu câte o piatră.',
+  'myth-kamenata-svatba':
+    'Vântul a ridicat vălul, și socrul și-a invidiat fiul doar o clipă. A împietrit primul, apoi nuntașii, așa cum râdeau. Mireasa s-a rugat să mai rămână vie cât să-și termine plânsul. În fața ei e apă și pe cea mai mare secetă. Numai mirele încă n-a înțeles.',
+  'myth-kamenite-gabi':
+    'Niște tâlhari au fugărit patru surori pe câmp. Ele s-au lipit spate în spate și au rugat cerul să nu le dea. Când s-a așezat praful, acolo stăteau patru pietre cu pălării. Șoimul celei mai mari s-a așezat pe cea mai înaltă. Se zice că strănepoții lui încă se așază acolo.',
+  'myth-pobiti-kamani':
+    'Un flăcău a cerut taina nemuririi. Scrie-mi numele cu pietre, i-a răspuns cerul. A înșirat stâlpi an după an, până când a văzut că iubita lui albise așteptându-l. A lăsat ultima piatră în nisip și s-a dus la ea. Numele stă și azi neterminat.',
+  'myth-kaliakra':
+    'Cetatea ardea, iar pe vârful capului rămăseseră patruzeci de fete. Și-au împletit părul una cu alta, ca să nu rămână niciuna singură, s-au luat de mână și au pășit spre mare. Când bate vântul de nord, pescarii încă le aud cântecul. Dacă numeri glasurile, ies patruzeci și unu.',
+  'myth-trapezitsa':
+    'Când a căzut Târnovo, pe deal a rămas o masă pusă. Un pietrar prins de noapte acolo sus a văzut boieri cu fețe palide și un loc gol cu un nume scris. Nu sunt eu, a zis, deși nu știa să citească. Încă nu ești, a dat din cap cel mai bătrân și a îndreptat cuțitul de lângă farfurie.',
+  'myth-patriarshia':
+    'Călăul a ridicat sabia deasupra patriarhului Eftimie, iar mâna i-a rămas sus, de parcă nu mai era a lui. Bătrânul s-a rugat pentru ea, și sabia a căzut singură. L-au trimis în exil. Tot orașul a mers după el până la ultima cotitură, iar cel din urmă mergea călăul.',
+  'myth-kaleto':
+    'Fiecare oaste care pleca din Kaleto lăsa câte un străjer și îi promitea că se întoarce. Tracul, romanul și bulgarul încă așteaptă. Noaptea fac un foc împreună. Un băiat a adormit pe zid și s-a trezit învelit cu trei mantii. La răsărit s-au făcut iarbă.',
+  'myth-krushunski':
+    'Samodivele se scăldau aici și își aruncau cămășile pe stâncă. Un flăcău a venit pe întuneric să fure una, dar cămășile erau cu miile, toate ude. În zori au împietrit așa cum fuseseră aruncate. El încă o caută pe a ei. De aceea picură: le stoarce una câte una.',
+  'myth-raysko-praskalo':
+    'O samodivă s-a îndrăgostit de un cioban. El îmbătrânea, ea nu. A urcat pe vârf și a cerut cerului apă care întoarce anii. Pe când cobora, apa i s-a scurs printre degete și a căzut de pe stâncă. S-a întors după alta. Ciobanul nu mai e de mult, iar ea tot cară.',
+  'myth-nesebar':
+    'În diminețile liniștite pescarii văd străzi sub bărci. Unul s-a scufundat după ancoră și a ajuns la o poartă cu un inel lucios. A bătut, din bună-cuviință, și nu s-a întâmplat nimic. În aceeași seară, la trei străzi de țărm, nevasta lui a auzit de sub podea un glas: cine e?',
+  'myth-ropotamo':
+    'Lamia sură intra din mare pe râu și pândea bărcile, iar de pe stâncă o privea un leu. A întins gheara spre un copil adormit, și el a sărit. Apa s-a închis peste amândoi. Dimineața, de pe stâncă privea un cap de piatră, iar pe râu pluteau nuferi albi.',
+  'myth-begliktash':
+    'Preotul de la Begliktaș împingea în fiecare zi o piatră, și timpul mergea înainte. O mamă cu copilul bolnav i-a cerut încă o zi. El n-a împins piatra, și soarele s-a oprit deasupra pădurii. Copilul a deschis ochii. Atunci preotul a clintit piatra și pe loc a albit.',
+  'myth-troyanski':
+    'Un călugăr ducea spre Țara Românească o icoană a Maicii Domnului cu trei mâini. De trei ori a plecat de la pustnicul de lângă râu, și de trei ori calul s-a întors. A lăsat-o și a plâns. De la cotitură s-a uitat înapoi: cineva îi făcea cu mâna din prag, iar pustnicul stătea cu brațele încrucișate.',
 };
