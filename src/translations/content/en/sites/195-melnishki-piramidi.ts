@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
       description: 'Find what the rain has made while nobody was looking.',
       tasks: [
         { text: 'Find a pyramid that looks like an animal and show it to the others' },
-        { text: 'Photograph the highest tower you can see' },
+        { text: 'Photograph the tallest pyramid you can see' },
         { text: 'Count the colored stripes in one of the walls without touching it' },
         {
           text: 'Answer: what are the pyramids made of?',

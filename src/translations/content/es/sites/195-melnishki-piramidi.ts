@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
       description: 'Encuentra lo que ha fabricado la lluvia mientras nadie miraba.',
       tasks: [
         { text: 'Descubre una pirámide que parezca un animal y enséñasela a los demás' },
-        { text: 'Fotografía la torre más alta que veas' },
+        { text: 'Fotografía la pirámide más alta que veas' },
         { text: 'Cuenta las franjas de colores de una pared sin tocarla' },
         {
           text: 'Responde: ¿de qué son las pirámides?',

@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
       description: 'Trouve ce que la pluie a bricolé pendant que personne ne regardait.',
       tasks: [
         { text: 'Découvre une pyramide qui ressemble à un animal et montre-la aux autres' },
-        { text: 'Photographie la plus haute tour que tu vois' },
+        { text: 'Photographie la plus haute pyramide que tu vois' },
         { text: 'Compte les bandes de couleur d’une paroi sans la toucher' },
         {
           text: 'Réponds : de quoi sont faites les pyramides ?',

@@ -68,7 +68,7 @@ export const texts: SiteTexts = {
       description: 'Găsește ce a meșterit ploaia cât nu se uita nimeni.',
       tasks: [
         { text: 'Descoperă o piramidă care seamănă cu un animal și arată-le-o și celorlalți' },
-        { text: 'Fotografiază cel mai înalt turn pe care îl vezi' },
+        { text: 'Fotografiază cea mai înaltă piramidă pe care o vezi' },
         { text: 'Numără dungile colorate dintr-un perete fără să-l atingi' },
         {
           text: 'Răspunde: din ce sunt piramidele?',

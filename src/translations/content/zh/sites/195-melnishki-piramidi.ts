@@ -61,7 +61,7 @@ export const texts: SiteTexts = {
       description: '找找雨趁没人看的时候，都鼓捣了些什么。',
       tasks: [
         { text: '找一座像动物的金字塔，指给别人看' },
-        { text: '拍下你看得见的最高的塔' },
+        { text: '拍下你看得见的最高的金字塔' },
         { text: '数数哪面岩壁上有几道颜色，别碰它' },
         {
           text: '答题：金字塔是什么做的？',
