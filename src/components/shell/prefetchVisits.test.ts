@@ -1,4 +1,5 @@
 import { prefetchPicture } from '@/components/ui/Picture';
+import { BADGE_TYPE_IMAGES } from '@/data/badges/images';
 import { HERO_PORTRAITS } from '@/data/heroes/media';
 import { LEVEL_IMAGES } from '@/data/levelImages';
 import { NTO_MAIN_IMAGES, NTO_STAMP_MAP } from '@/data/sites/media';
@@ -27,17 +28,20 @@ test('loads the pictures of visits one by one and each visit once, and retries a
   expect(fetchedUrls()).toEqual([stampUrl(1)]);
 
   finishFetch();
-  const third = getPicturesOfVisit(3);
+  const [first, third, fourth] = [1, 3, 4].map(getPicturesOfVisit) as [string[], string[], string[]];
   fetch.mockImplementation((uri) =>
     uri === third[0] ? Promise.reject(new Error('offline')) : Promise.resolve(),
   );
   await jest.advanceTimersByTimeAsync(5_000);
-  expect(fetchedUrls()).toEqual([...getPicturesOfVisit(1), stampUrl(3)]);
+  expect(fetchedUrls()).toEqual([...first, stampUrl(3)]);
 
   fetch.mockReset().mockResolvedValue(undefined);
   prefetchVisits([1, 3, 4]);
   await jest.advanceTimersByTimeAsync(5_000);
-  expect(fetchedUrls()).toEqual([...third, ...getPicturesOfVisit(4)]);
+  const badge = cdnImage(BADGE_TYPE_IMAGES.visit.common, 320).uri;
+  const missing = [...third, ...fourth].filter((uri) => !first.includes(uri));
+  expect(fetchedUrls().slice(0, missing.length)).toEqual(missing);
+  expect(fetchedUrls().slice(missing.length)).toContain(badge);
 });
 
 test('the pictures of a visit are those of the site, its stamp, a hero and the next levels', () => {

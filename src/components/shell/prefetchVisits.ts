@@ -5,6 +5,7 @@ import { BUNDLED_CARD_BACK } from '@/components/cards/cardImages';
 import { loadCelebrations } from '@/components/reveal';
 import { REWARD_PICTURES } from '@/components/reveal/rewardPictures';
 import { prefetchPicture } from '@/components/ui/Picture';
+import { BADGE_TYPE_IMAGES, MEDAL_IMAGES } from '@/data/badges/images';
 import { HERO_PORTRAITS } from '@/data/heroes/media';
 import { HERO_UNLOCK_SITE } from '@/data/heroes/sites';
 import { LEVEL_IMAGES } from '@/data/levelImages';
@@ -22,6 +23,7 @@ const FETCH_TIMEOUT_MS = 30_000;
 
 const queuedIds = new Set<number>();
 const fetchedIds = new Set<number>();
+const fetchedPictures = new Set<string>();
 let isFetching = false;
 
 /**
@@ -52,6 +54,19 @@ export function getPicturesOfVisit(siteId: number): string[] {
   ].map(({ uri }) => uri);
 }
 
+/** What can be won anywhere. Most badges share these pictures. */
+const SHARED_PRIZES = [...Object.values(BADGE_TYPE_IMAGES), MEDAL_IMAGES]
+  .flatMap((pictures) => Object.values(pictures))
+  .map((path) => cdnImage(path, 320).uri);
+
+async function fetchPictures(uris: readonly string[]): Promise<void> {
+  for (const uri of uris) {
+    if (fetchedPictures.has(uri)) continue;
+    await withTimeout(FETCH_TIMEOUT_MS, prefetchPicture(uri));
+    fetchedPictures.add(uri);
+  }
+}
+
 async function fetchQueue(): Promise<void> {
   isFetching = true;
   await new Promise((resolve) => setTimeout(resolve, START_DELAY_MS));
@@ -59,11 +74,12 @@ async function fetchQueue(): Promise<void> {
     if (Platform.OS === 'web') await withTimeout(FETCH_TIMEOUT_MS, fetchCelebration());
     // The loop also visits ids that are added while it runs.
     for (const id of queuedIds) {
-      for (const uri of getPicturesOfVisit(id)) await withTimeout(FETCH_TIMEOUT_MS, prefetchPicture(uri));
+      await fetchPictures(getPicturesOfVisit(id));
       if (Platform.OS === 'web') await withTimeout(FETCH_TIMEOUT_MS, loadSiteTexts(id));
       fetchedIds.add(id);
       queuedIds.delete(id);
     }
+    await fetchPictures(SHARED_PRIZES);
   } catch {
     // The phone is offline or the connection too slow. The next call tries again.
     queuedIds.clear();
