@@ -14,6 +14,7 @@ export function celebrateBadge(badge: Badge, { isNew }: { isNew: boolean }): voi
     portrait: getBadgePortrait(badge, 320),
     badgeName: tc(badge.nameBg, locale),
     description: tc(badge.descBg, locale),
+    post: { name: badge.nameBg, description: badge.descBg },
     badgeType: badge.type,
     rarity: badge.rarity,
     showFireworks: isNew,

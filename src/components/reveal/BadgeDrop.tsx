@@ -12,7 +12,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { fillPlaceholders } from '@/translations/fillPlaceholders';
 
 import { LightBurst, GlyphParticle, PrizeWithEffects } from './effects';
-import { FacebookShareButton, POST_INVITATION } from './FacebookShareButton';
+import { describeCollection, FacebookShareButton, POST_INVITATION } from './FacebookShareButton';
 import { AnimatedView } from './motion/AnimatedView';
 import { CelebrationOverlay, overlayStyles, TapToCloseHint } from './CelebrationOverlay';
 import { ANIMATIONS, FIREWORKS, getMedalColors, RARITY_PARTICLE_COLORS } from './tables/badge';
@@ -37,6 +37,7 @@ export function BadgeDrop(props: BadgeDropProps) {
     badgeName,
     badgeType,
     description,
+    post = { name: badgeName, description },
     showFireworks = true,
     onComplete,
   } = props;
@@ -127,12 +128,12 @@ export function BadgeDrop(props: BadgeDropProps) {
           <View style={styles.share}>
             {reveal.done && (
               <FacebookShareButton
-                siteName={badgeName}
+                siteName={post.name}
                 message={({ userName, totalVisits }) =>
                   [
-                    `🏆 ${userName} отключи легендарната значка "${badgeName}"!`,
-                    ...(description ? [`✨ ${description}`] : []),
-                    `📍 Вече ${totalVisits} обекта в колекцията.`,
+                    `🏆 ${userName} ${isMedal ? 'спечели' : 'отключи легендарната значка'} "${post.name}"!`,
+                    ...(post.description ? [`✨ ${post.description}`] : []),
+                    describeCollection(totalVisits),
                     POST_INVITATION,
                     '#Velmora #България #Легенда',
                   ].join('\n')

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { PressableOpacity } from '@/components/ui/PressableOpacity';
 import { Text } from '@/components/ui/Text';
+import { pluralize } from '@/rules/textFormat';
 import { WEB_ADDRESS } from '@/services/settings';
 import { type FacebookPost, postToFacebook } from '@/stores/progress/postToFacebook';
 import { appAlert } from '@/stores/useAlertStore';
@@ -16,6 +17,10 @@ const REWARD = 100;
 
 /** The last lines of every post. Posts appear on the app's own page, which is in Bulgarian. */
 export const POST_INVITATION = `📲 Открий историята на България с "Velmora"!\n${WEB_ADDRESS}`;
+
+/** The line of a post that tells how many sites the player has visited. */
+export const describeCollection = (visits: number): string =>
+  `📍 Вече ${visits} ${pluralize('обект|обекта', visits, 'bg')} в колекцията.`;
 
 type Props = Pick<FacebookPost, 'siteName' | 'message' | 'picture' | 'success'> & {
   /** Replaces "Shared!" and "We could not share it." */

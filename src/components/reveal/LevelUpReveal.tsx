@@ -15,7 +15,7 @@ import { useTc } from '@/translations/useTc';
 import { fillPlaceholders } from '@/translations/fillPlaceholders';
 
 import { EffectsCentre, centredStyle } from './effects';
-import { FacebookShareButton, POST_INVITATION } from './FacebookShareButton';
+import { describeCollection, FacebookShareButton, POST_INVITATION } from './FacebookShareButton';
 import { AnimatedView } from './motion/AnimatedView';
 import { CelebrationOverlay, TapToCloseHint } from './CelebrationOverlay';
 import { ANIMATIONS } from './tables/level';
@@ -80,7 +80,7 @@ export function LevelUpReveal({ level, onComplete }: LevelUpRevealProps) {
             message={({ userName, totalVisits }) =>
               [
                 `⬆️ ${userName} достигна ниво ${level.level} — ${nameBg}!`,
-                `📍 Вече ${totalVisits} обекта в колекцията.`,
+                describeCollection(totalVisits),
                 '',
                 POST_INVITATION,
                 '',

@@ -3,6 +3,7 @@ import { ROUTE_HERO_IMAGES } from '@/data/routes/media';
 import type { MedalTier } from '@/rules/medals';
 import { cdnImage } from '@/services/media';
 import { tc } from '@/translations/tc';
+import { bg } from '@/translations/ui/bg';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { BadgeDrop, MissionComplete } from '.';
@@ -23,6 +24,7 @@ export function celebrateMedal(tier: MedalTier, badgeName: string): void {
     badgeName: t.reward[name],
     badgeType: 'medal',
     description: `${tc(badgeName, locale)} — ${t.reward[level]}!`,
+    post: { name: bg.reward[name], description: `${badgeName} — ${bg.reward[level]}!` },
     rarity,
     showFireworks,
   });

@@ -3,9 +3,15 @@ import { createAudioPlayer } from 'expo-audio';
 import type { ReactElement } from 'react';
 import { BackHandler } from 'react-native';
 
+import { celebrateBadge } from '@/components/badges/celebrateBadge';
 import { prefetchPicture } from '@/components/ui/Picture';
 import { LEVELS } from '@/data/levels';
+import { computeBadges } from '@/rules/badges';
 import { removeKeys, writeText } from '@/services/storage';
+import { postToFacebook } from '@/stores/progress/postToFacebook';
+import { useAlertStore } from '@/stores/useAlertStore';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import {
   ArtifactReveal,
@@ -16,7 +22,9 @@ import {
   MissionComplete,
   StampDrop,
 } from './allCelebrations';
-import type { StampDropProps } from './types';
+import { useCelebrationQueue } from './celebrate';
+import { celebrateMedal } from './celebrateRoute';
+import type { BadgeDropProps, StampDropProps } from './types';
 
 // Celebrations must work on phones that cannot play sounds.
 jest.mock('expo-audio', () => ({
@@ -28,6 +36,8 @@ jest.mock('@/components/ui/Picture', () => ({
   Picture: () => null,
   prefetchPicture: jest.fn(() => Promise.resolve()),
 }));
+
+jest.mock('@/stores/progress/postToFacebook', () => ({ postToFacebook: jest.fn(async () => true) }));
 
 const fetched = jest.mocked(prefetchPicture);
 const played = jest.mocked(createAudioPlayer);
@@ -205,4 +215,44 @@ it("closes with the phone's back button, without leaving the page", async () => 
   act(() => void press());
   await pass(450);
   expect(done).toHaveBeenCalledTimes(1);
+});
+
+const shipkaBadge = computeBadges({
+  visitedIds: new Set([128]),
+  visitTimestamps: {},
+  totalXP: 0,
+  completedTasks: [],
+}).find(({ id }) => id === 'site-shipka')!;
+
+test.each([
+  [
+    'a badge',
+    () => celebrateBadge(shipkaBadge, { isNew: true }),
+    'Defender of Shipka',
+    `🏆 Ана отключи легендарната значка "Защитник на Шипка"!
+✨ Посети Паметника на свободата на връх Шипка
+📍 Вече 1 обект в колекцията.`,
+  ],
+  [
+    'a medal',
+    () => celebrateMedal('gold', 'Апостол на свободата'),
+    'Gold Medal',
+    `🏆 Ана спечели "Златен медал"!
+✨ Апостол на свободата — Златно ниво!
+📍 Вече 1 обект в колекцията.`,
+  ],
+])('posts %s in Bulgarian when the app has another language', async (_, celebratePrize, name, text) => {
+  await useLanguageStore.getState().setLocale('en');
+  useAuthStore.setState({ isAuthenticated: true });
+  useCelebrationQueue.setState(useCelebrationQueue.getInitialState(), true);
+  celebratePrize();
+  const { props } = useCelebrationQueue.getState().now!.show(done);
+  render(<BadgeDrop {...(props as BadgeDropProps)} />);
+  await pass(3200);
+  expect(screen.getByText(name)).toBeTruthy();
+  tap('share-facebook');
+  act(() => useAlertStore.getState().buttons.at(-1)!.onPress!());
+  const [post] = jest.mocked(postToFacebook).mock.lastCall!;
+  expect(post.message!({ userName: 'Ана', totalVisits: 1 })).toContain(text);
+  await act(() => useLanguageStore.getState().setLocale('bg'));
 });

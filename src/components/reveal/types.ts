@@ -46,6 +46,8 @@ export type BadgeDropProps = Celebration & {
   rarity: Rarity;
   badgeType: BadgeType | 'medal';
   description?: string;
+  /** Name and description for a post, which is in Bulgarian. By default those on the screen. */
+  post?: { name: string; description?: string };
   showFireworks?: boolean;
   onComplete?: () => void;
 };
