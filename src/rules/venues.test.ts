@@ -19,6 +19,7 @@ const business: BusinessListing = {
   phone: null,
   opening_hours: { mon: '08:00–20:00' },
   discount_percent: 15,
+  discount_conditions: 'При две нощувки',
   business_photos: [
     { photo_url: 'second.jpg', sort_order: 2 },
     { photo_url: 'first.jpg', sort_order: 1 },
@@ -36,6 +37,7 @@ test('converts a partner’s listing into a venue', () => {
     hours: '08:00–20:00',
     image: { uri: 'first.jpg' },
     tags: ['Препоръчан', '-15% отстъпка'],
+    discountConditions: 'При две нощувки',
   });
   const emptyVenue = venueFromBusiness({
     ...business,

@@ -13,6 +13,7 @@ export interface BusinessListing {
   /** Free-form JSON that partners fill in. */
   opening_hours: unknown;
   discount_percent: number;
+  discount_conditions: string | null;
   business_photos: readonly { photo_url: string; sort_order: number }[];
   business_ratings: readonly { rating: number }[];
 }
@@ -77,6 +78,7 @@ export function venueFromBusiness(business: BusinessListing): Venue {
     hours: findOpeningHours(business.opening_hours),
     image: photo && { uri: photo.photo_url },
     tags: [RECOMMENDED_TAG, ...(discount > 0 ? [`-${discount}% отстъпка`] : [])],
+    discountConditions: business.discount_conditions ?? undefined,
   };
 }
 

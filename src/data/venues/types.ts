@@ -14,6 +14,8 @@ export interface Venue {
   phone?: string;
   hours?: string;
   tags?: string[];
+  /** What a guest has to do for the discount, in the partner's own words. */
+  discountConditions?: string;
   mapUrl?: string;
   distance?: string;
   image?: { uri: string };
