@@ -1,4 +1,5 @@
 import { router, useLocalSearchParams } from 'expo-router';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RestaurantVisitModal, XPSlotMachine } from '@/components/reveal';
@@ -51,15 +52,16 @@ export function RestaurantListPage() {
         <AsyncContent data={{ ...loading, value: venues }} empty={empty}>
           {(shownVenues) => (
             <>
-              {shownVenues.some(isExampleVenue) && <ExampleVenuesNotice />}
               {shownVenues.map((venue) => (
-                <RestaurantCard
-                  key={venue.id}
-                  restaurant={venue}
-                  placeVisited={visitedIds.has(venue.id)}
-                  visitRating={ratings[venue.id]}
-                  onVisitPlace={() => celebrateVisit(venue)}
-                />
+                <Fragment key={venue.id}>
+                  {venue === shownVenues.find(isExampleVenue) && <ExampleVenuesNotice />}
+                  <RestaurantCard
+                    restaurant={venue}
+                    placeVisited={visitedIds.has(venue.id)}
+                    visitRating={ratings[venue.id]}
+                    onVisitPlace={() => celebrateVisit(venue)}
+                  />
+                </Fragment>
               ))}
             </>
           )}
