@@ -31,6 +31,15 @@ export const playRecording = (async (sound, listener) => {
   });
   on('error', () => fail(audio.error));
   const play = () => void (listeners.signal.aborted || audio.play().catch(fail));
+  // Phones do this for every recording.
+  let continuesLater = false;
+  const followPage = () => {
+    if (document.visibilityState === 'hidden') {
+      continuesLater = !audio.paused;
+      audio.pause();
+    } else if (continuesLater) play();
+  };
+  document.addEventListener('visibilitychange', followPage, { signal: listeners.signal });
   play();
   return { play, pause: () => audio.pause(), isPaused: () => audio.paused, stop };
 }) satisfies PlayRecording;
