@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, sight, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, sight, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -70,12 +70,7 @@ export const page: NTOContent = {
     description: 'Запознай се с някого, който умее да чака.',
     tasks: [
       { text: 'Слез в подлеза и чуй кой шум идва от днес', xp: 25 },
-      {
-        text: 'Снимай мозаечния портрет на Ирини',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'мозайка с портрет на жена на име Ирини в Пловдив',
-      },
+      indoorPhoto('Снимай мозаечния портрет на Ирини', 'мозайка с портрет на жена на име Ирини в Пловдив'),
       { text: 'Кажи на Ирини една новина от последните хиляда и шестстотин години', xp: 20 },
       quizTask(
         quiz,

@@ -79,7 +79,7 @@ export const page: NTOContent = {
         text: 'Снимай чардака или двора',
         xp: 35,
         type: 'photo',
-        photoPrompt: 'дворът на Кукленския манастир',
+        photoPrompt: 'чардакът или дворът на Кукленския манастир',
       },
       { text: 'Помогни на някого по пътя с една малка добрина', xp: 20 },
       quizTask(

@@ -1,5 +1,5 @@
 import { NTO_MAIN_IMAGES } from '@/data/sites/media';
-import { cafe, hotel, nature, quizTask, restaurant, site } from './parts';
+import { cafe, hotel, indoorPhoto, nature, quizTask, restaurant, site } from './parts';
 import type { NTOContent, SiteQuizQuestion } from './types';
 
 const quiz: SiteQuizQuestion = {
@@ -75,12 +75,10 @@ export const page: NTOContent = {
     description: 'Мини през залата така, че домакините да не забележат.',
     tasks: [
       { text: 'Застани под един от отворите и виж къде пада светлината', xp: 25 },
-      {
-        text: 'Снимай отворите в тавана на пещерата',
-        xp: 35,
-        type: 'photo',
-        photoPrompt: 'отвори в тавана на Деветашката пещера с дневна светлина',
-      },
+      indoorPhoto(
+        'Снимай отворите в тавана на пещерата',
+        'отвори в тавана на Деветашката пещера с дневна светлина',
+      ),
       { text: 'Замълчи за тридесет секунди и преброй звуците', xp: 20 },
       quizTask(
         quiz,
