@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
           text: 'Say what people pick below Kom',
           quizQuestion: 'Which sweet forest fruit is Berkovitsa known for?',
           quizAnswer: 'The raspberry',
-          quizHint: "It's red and leaves marks on your shirt.",
+          quizHint: "It's red, and hollow inside like a little cap.",
         },
       ],
       reward: { badge: 'Guest on the Veranda', title: 'Relative for an Evening' },

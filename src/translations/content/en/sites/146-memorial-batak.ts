@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
           text: 'Say where both the rebels and the partisans sought safety',
           quizQuestion: 'Where did both the rebels of 1876 and the partisans of 1944 seek safety?',
           quizAnswer: 'In the mountains',
-          quizHint: 'You can see them from here, behind the roofs.',
+          quizHint: "They're green in summer and white in winter.",
         },
       ],
       reward: { badge: 'Witness of the Hill', title: 'One Who Stopped' },

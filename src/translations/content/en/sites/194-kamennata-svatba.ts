@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
       description: 'Come in quietly. Nobody has said "I do" yet.',
       tasks: [
         { text: 'Find the bride without asking' },
-        { text: 'Photograph the wedding procession in slanting sunlight' },
+        { text: 'Photograph the wedding procession of stone' },
         { text: 'Stand in a free spot and freeze while someone takes your picture' },
         {
           text: 'Say what lifted the veil',

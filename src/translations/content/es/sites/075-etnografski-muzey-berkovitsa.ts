@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
           text: 'Di qué se recoge al pie del Kom',
           quizQuestion: '¿Por qué dulce fruto del bosque es famosa Berkovitsa?',
           quizAnswer: 'La frambuesa',
-          quizHint: 'Es roja y deja huella en la camisa.',
+          quizHint: 'Es roja y por dentro está hueca, como un gorrito.',
         },
       ],
       reward: { badge: 'Invitado de la galería', title: 'Pariente por una noche' },

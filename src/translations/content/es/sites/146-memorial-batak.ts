@@ -71,7 +71,7 @@ export const texts: SiteTexts = {
           text: 'Di dónde buscaron salvación los unos y los otros',
           quizQuestion: '¿Dónde buscan salvación tanto los insurrectos de 1876 como los partisanos de 1944?',
           quizAnswer: 'En la montaña',
-          quizHint: 'Desde aquí la ves detrás de los tejados.',
+          quizHint: 'Es verde en verano y blanca en invierno.',
         },
       ],
       reward: { badge: 'Testigo de la colina', title: 'Alguien que se detuvo' },

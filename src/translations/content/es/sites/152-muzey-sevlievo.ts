@@ -74,7 +74,7 @@ export const texts: SiteTexts = {
           text: 'Di qué hortaliza es la celebridad del lugar',
           quizQuestion: '¿Qué hortaliza de otoño es la broma preferida de Sevlievo?',
           quizAnswer: 'La calabaza',
-          quizHint: 'En Halloween brillan por dentro.',
+          quizHint: 'En Halloween brilla por dentro.',
         },
       ],
       reward: { badge: 'Alumno de Hadzhi Stoyan', title: 'Peso aprobado' },

@@ -64,7 +64,7 @@ export const texts: SiteTexts = {
       description: 'Entra sin ruido. Todavía nadie ha dicho “sí, quiero”.',
       tasks: [
         { text: 'Encuentra a la novia sin preguntar' },
-        { text: 'Fotografía el cortejo de la boda con el sol bajo' },
+        { text: 'Fotografía el cortejo de boda de piedra' },
         { text: 'Ponte en un sitio libre y quédate de piedra mientras te hacen la foto' },
         {
           text: 'Di qué levantó el velo',

@@ -76,7 +76,7 @@ export const texts: SiteTexts = {
           text: 'Dis ce qui se cueille au pied du Kom',
           quizQuestion: 'Pour quel fruit des bois bien sucré Berkovitsa est-elle connue ?',
           quizAnswer: 'La framboise',
-          quizHint: 'Elle est rouge et laisse des traces sur la chemise.',
+          quizHint: 'Elle est rouge, et creuse à l’intérieur comme un petit bonnet.',
         },
       ],
       reward: { badge: 'Invité de la galerie', title: 'De la famille pour un soir' },

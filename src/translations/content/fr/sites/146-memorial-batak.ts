@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
           text: 'Dis où les uns et les autres ont cherché le salut',
           quizQuestion: 'Où les insurgés de 1876 et les partisans de 1944 cherchent-ils tous le salut ?',
           quizAnswer: 'Dans la montagne',
-          quizHint: 'D’ici, tu la vois derrière les toits.',
+          quizHint: 'Elle est verte en été et blanche en hiver.',
         },
       ],
       reward: { badge: 'Témoin sur la colline', title: 'Quelqu’un qui s’est arrêté' },

@@ -64,7 +64,7 @@ export const texts: SiteTexts = {
       description: 'Entre sans bruit. Personne n’a encore dit « oui ».',
       tasks: [
         { text: 'Trouve la mariée sans demander' },
-        { text: 'Photographie le cortège de noces en lumière rasante' },
+        { text: 'Photographie le cortège de noces en pierre' },
         { text: 'Prends une place libre et ne bouge plus pendant qu’on te photographie' },
         {
           text: 'Dis ce qui a soulevé le voile',

@@ -62,7 +62,7 @@ export const texts: SiteTexts = {
           text: 'Spune ce se culege sub Kom',
           quizQuestion: 'Ce fruct dulce de pădure a făcut vestită Berkovița?',
           quizAnswer: 'Zmeura',
-          quizHint: 'E roșie și lasă urme pe cămașă.',
+          quizHint: 'E roșie și goală pe dinăuntru, ca o căciuliță.',
         },
       ],
       reward: { badge: 'Oaspete în cerdac', title: 'Rudă pentru o seară' },

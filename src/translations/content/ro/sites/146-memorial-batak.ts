@@ -67,7 +67,7 @@ export const texts: SiteTexts = {
           text: 'Spune unde și-au căutat scăparea și unii, și alții',
           quizQuestion: 'Unde își caută scăparea și răsculații din 1876, și partizanii din 1944?',
           quizAnswer: 'În munte',
-          quizHint: 'Îl vezi de aici, în spatele acoperișurilor.',
+          quizHint: 'Vara e verde, iarna e alb.',
         },
       ],
       reward: { badge: 'Martor pe deal', title: 'Cineva care s-a oprit' },

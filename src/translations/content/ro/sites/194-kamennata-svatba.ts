@@ -60,7 +60,7 @@ export const texts: SiteTexts = {
       description: 'Intră încet. Încă n-a spus nimeni „da”.',
       tasks: [
         { text: 'Găsește mireasa fără să întrebi' },
-        { text: 'Fotografiază alaiul de nuntă când soarele e jos' },
+        { text: 'Fotografiază alaiul de nuntă din piatră' },
         { text: 'Stai pe un loc liber și încremenește până te fotografiază cineva' },
         {
           text: 'Spune ce a ridicat vălul',

@@ -58,7 +58,7 @@ export const texts: SiteTexts = {
           text: '说说科姆峰下采什么',
           quizQuestion: '贝尔科维察以哪种甜甜的山果出名？',
           quizAnswer: '覆盆子',
-          quizHint: '红红的，会在衬衫上留印子。',
+          quizHint: '红红的，摘下来里面是空的，像顶小帽子。',
         },
       ],
       reward: { badge: '木外廊的客人', title: '一晚上的亲戚' },

@@ -53,7 +53,7 @@ export const texts: SiteTexts = {
           text: '说说前一批人和后一批人，都往哪里求过生路',
           quizQuestion: '1876 年的起义者和 1944 年的游击队员，都往哪里求生路？',
           quizAnswer: '山里',
-          quizHint: '从这里看，它就在屋顶后面。',
+          quizHint: '夏天是绿的，冬天是白的。',
         },
       ],
       reward: { badge: '山丘的见证人', title: '停下来的人' },

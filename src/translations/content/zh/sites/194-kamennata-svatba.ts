@@ -50,7 +50,7 @@ export const texts: SiteTexts = {
       description: '轻点进来。到现在还没人说“我愿意”。',
       tasks: [
         { text: '找到新娘，不许问人' },
-        { text: '趁太阳斜照，拍下送亲的队伍' },
+        { text: '拍下石头变成的送亲队伍' },
         { text: '找个空位站好，一动不动，等人给你拍照' },
         {
           text: '说说是什么掀起了盖头',
