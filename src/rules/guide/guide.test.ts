@@ -201,12 +201,12 @@ describe('heroes', () => {
     for (const [slug, load] of Object.entries(HERO_VOICES)) speakers.set(slug, (await load()).voice);
   });
 
-  test('all but the chronicler have a voice, with their own name in it', () => {
+  test('all have a voice, with their own name in it', () => {
     const silent = HEROES.filter(
       ({ slug, nameBg }) => !speakers.get(slug)?.persona.includes(nameBg.replace(/^Братята /, '')),
     );
-    expect(silent.map(({ slug }) => slug)).toEqual(['zahari-stoyanov']);
-    expect(generateHeroResponse('Кой си?', silent[0]!, undefined, voice)).toBe(GUIDE_TEXTS.hero.unknown);
+    expect(silent.map(({ slug }) => slug)).toEqual([]);
+    expect(generateHeroResponse('Кой си?', levski, undefined, voice)).toBe(GUIDE_TEXTS.hero.unknown);
   });
 
   test('each tells enough, under the headings by which the backend finds its way', () => {

@@ -2,7 +2,7 @@ import type { HeroVoice } from './types';
 
 type Voice = () => Promise<{ voice: HeroVoice }>;
 
-/** One file a hero, loaded when the talk begins. Zahari Stoyanov listens and writes down what the others say. */
+/** One file a hero, loaded when the talk begins. */
 export const HERO_VOICES: Readonly<Record<string, Voice>> = {
   orpheus: () => import('./orpheus'),
   asparuh: () => import('./asparuh'),
@@ -27,4 +27,5 @@ export const HERO_VOICES: Readonly<Record<string, Voice>> = {
   jovkov: () => import('./jovkov'),
   benkovski: () => import('./benkovski'),
   volov: () => import('./volov'),
+  'zahari-stoyanov': () => import('./zahari-stoyanov'),
 };

@@ -230,4 +230,14 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     ],
     quote: 'What matters is the cause, not who stands at its head.',
   },
+  'zahari-stoyanov': {
+    bio: 'Zahari Stoyanov, born in Medven in 1850, was a shepherd, a rebel and the writer who told the story of the April Uprising.',
+    facts: [
+      'He herded sheep, then sewed clothes in Ruse, where he joined the revolutionary committee.',
+      'In 1876 he was at the assembly at Oborishte and rode with the Flying Band.',
+      'He wrote "Notes on the Bulgarian Uprisings" and the first book on the life of Levski.',
+      'In 1885 he headed the secret committee that prepared the Unification.',
+    ],
+    quote: 'Write it down while you remember. What is forgotten dies a second time.',
+  },
 };

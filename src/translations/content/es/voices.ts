@@ -231,4 +231,14 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     ],
     quote: 'Lo importante es la causa, no quién va delante.',
   },
+  'zahari-stoyanov': {
+    bio: 'Zahari Stoyanov, nacido en Medven en 1850, fue pastor, rebelde y el escritor que contó el Levantamiento de Abril.',
+    facts: [
+      'Cuida ovejas y luego cose ropa en Ruse, donde entra en el comité revolucionario.',
+      'En 1876 está en la asamblea de Oborishte y cabalga con la Banda Volante.',
+      'Escribe “Notas sobre las insurrecciones búlgaras” y el primer libro sobre la vida de Levski.',
+      'En 1885 encabeza el comité secreto que prepara la Unificación.',
+    ],
+    quote: 'Apúntalo mientras lo recuerdes. Lo olvidado muere por segunda vez.',
+  },
 };

@@ -232,4 +232,14 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     ],
     quote: 'Ce qui compte, c’est la cause, pas celui qui marche en tête.',
   },
+  'zahari-stoyanov': {
+    bio: 'Zahari Stoyanov, né à Medven en 1850, fut berger, insurgé et l’écrivain qui raconta l’Insurrection d’Avril.',
+    facts: [
+      'Il garde les moutons, puis coud des vêtements à Roussé, où il entre au comité révolutionnaire.',
+      'En 1876, il est à l’assemblée d’Oborichté et chevauche avec la Bande volante.',
+      'Il écrit les « Notes sur les insurrections bulgares » et le premier livre sur la vie de Levski.',
+      'En 1885, il dirige le comité secret qui prépare l’Unification.',
+    ],
+    quote: 'Écris tant que tu te souviens. Ce qu’on oublie meurt une seconde fois.',
+  },
 };

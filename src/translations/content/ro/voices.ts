@@ -231,4 +231,14 @@ export const texts: Readonly<Record<string, VoiceTexts>> = {
     ],
     quote: 'Contează cauza, nu cine stă în frunte.',
   },
+  'zahari-stoyanov': {
+    bio: 'Zahari Stoianov, născut la Medven în 1850, a fost cioban, răsculat și scriitorul care a povestit Răscoala din Aprilie.',
+    facts: [
+      'Paște oile, apoi coase haine la Ruse, unde intră în comitetul revoluționar.',
+      'În 1876 e la adunarea de la Oboriște și călărește cu Ceata zburătoare.',
+      'Scrie „Însemnări despre răscoalele bulgarilor” și prima carte despre viața lui Levski.',
+      'În 1885 conduce comitetul secret care pregătește Unirea.',
+    ],
+    quote: 'Scrie cât îți amintești. Ce se uită moare a doua oară.',
+  },
 };
