@@ -4,7 +4,6 @@ import { Dimensions, StyleSheet, TextInput, View, type TextStyle } from 'react-n
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { cdnImage } from '@/services/media';
-import { useAuthStore } from '@/stores/useAuthStore';
 import { colors, withOpacity } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
@@ -23,14 +22,11 @@ const MAX_NAME_LENGTH = 40;
 /** Long names get smaller letters, so that they fit on one line. */
 const getNameFontSize = (name: string) => Math.min(14, (WRITING_WIDTH / name.length - 1) / 0.6);
 
-/** A certificate with the player's name, which they can change, and buttons to share it. */
+/** A certificate on which the player writes their name, with buttons to share it. */
 export function Certificate() {
   const t = useLanguageStore((state) => state.t.victory);
   const card = useRef<View>(null);
-  // Otherwise a certificate that is shared at once would be for nobody.
-  const [name, setName] = useState(
-    () => useAuthStore.getState().user?.display_name.slice(0, MAX_NAME_LENGTH) ?? '',
-  );
+  const [name, setName] = useState('');
   return (
     <>
       <AnimatedView animation={ANIMATIONS.certificate} style={styles.place}>

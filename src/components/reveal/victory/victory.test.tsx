@@ -103,13 +103,6 @@ it.each([
   expect(shareFile).toHaveBeenCalledWith(expect.objectContaining({ uri: 'file:///card.pdf' }));
 });
 
-it('bears the name of the account until the player types another', async () => {
-  useAuthStore.setState({ user: { id: 'ana', display_name: 'Ана Синигерова' } as never });
-  await open();
-  await press('certificate-pdf');
-  expect(jest.mocked(printToFile).mock.lastCall![0]).toContain('<div class="name">Ана Синигерова</div>');
-});
-
 it.each([
   [
     'the printer fails',
