@@ -93,7 +93,7 @@ export function findByName<T>({ records, texts, sounds, words }: NameIndex<T>, t
     highestSum += weight;
   }
   const scores = sums.map((sum, row) => {
-    if (sounds[row]!.includes(`\n${sound}\n`)) return 2;
+    if (sound && sounds[row]!.includes(`\n${sound}\n`)) return 2;
     return texts[row]!.includes(query) ? 1 : sum / (highestSum || 1);
   });
   const least = Math.max(MIN_SCORE, MIN_SHARE_OF_BEST * Math.min(1, Math.max(...scores)));

@@ -78,6 +78,7 @@ export function Conversation({ partner, location, onBack }: Props) {
   }
 
   const speakMessage = useCallback(
+    // Only English messages have a button for it.
     (text: string, id: string) => void speak(toSpokenText(text), id, 'en'),
     [speak],
   );
