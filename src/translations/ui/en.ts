@@ -370,8 +370,7 @@ export const en: Dictionary = {
     sites: 'site|sites',
     day: 'day',
     days: 'days',
-    skippedVisitedSites:
-      'already visited site was replaced with a new one|already visited sites were replaced with new ones',
+    skippedVisitedSites: 'already visited site was left out|already visited sites were left out',
     dayLabel: 'Day',
     minSightseeing: 'min sightseeing',
     min: 'min',

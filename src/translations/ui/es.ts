@@ -369,8 +369,7 @@ export const es: Dictionary = {
     sites: 'sitio|sitios',
     day: 'día',
     days: 'días',
-    skippedVisitedSites:
-      'sitio ya visitado se ha cambiado por otro nuevo|sitios ya visitados se han cambiado por otros nuevos',
+    skippedVisitedSites: 'sitio ya visitado se ha dejado fuera|sitios ya visitados se han dejado fuera',
     dayLabel: 'Día',
     minSightseeing: 'min de visita',
     min: 'min',

@@ -370,8 +370,7 @@ export const fr: Dictionary = {
     sites: 'site|sites',
     day: 'jour',
     days: 'jours',
-    skippedVisitedSites:
-      'site déjà visité a été remplacé par un nouveau|sites déjà visités ont été remplacés par des nouveaux',
+    skippedVisitedSites: 'site déjà visité a été laissé de côté|sites déjà visités ont été laissés de côté',
     dayLabel: 'Jour',
     minSightseeing: 'min de visite',
     min: 'min',

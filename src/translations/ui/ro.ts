@@ -372,7 +372,7 @@ export const ro: Dictionary = {
     day: 'zi',
     days: 'zile',
     skippedVisitedSites:
-      'obiectiv deja vizitat a fost înlocuit cu altul nou|obiective deja vizitate au fost înlocuite cu altele noi|de obiective deja vizitate au fost înlocuite cu altele noi',
+      'obiectiv deja vizitat a fost lăsat deoparte|obiective deja vizitate au fost lăsate deoparte|de obiective deja vizitate au fost lăsate deoparte',
     dayLabel: 'Ziua',
     minSightseeing: 'min de vizitare',
     min: 'min',

@@ -364,7 +364,7 @@ export const zh: Dictionary = {
     sites: '个景点',
     day: '天',
     days: '天',
-    skippedVisitedSites: '个去过的景点已换成新景点',
+    skippedVisitedSites: '个去过的景点未列入',
     dayLabel: '日程',
     minSightseeing: '分钟游览',
     min: '分钟',
