@@ -43,7 +43,7 @@ export const el: Dictionary = {
     discoverBulgaria: 'Ανακάλυψε τη Βουλγαρία\nμε νέο τρόπο',
     discoverSubtitle: 'Διαδραστική ιστορία, ήρωες σε AR και τουριστικές διαδρομές',
     searchPlaceholder: 'Ψάξε αξιοθέατο, ήρωα, μύθο ή θρύλο...',
-    todayInHistory: 'Σαν σήμερα',
+    todayInHistory: 'Η ιστορία της ημέρας',
     planTrip: 'Σχεδίασε εκδρομή',
     planTripSub: 'Η AI υπολογίζει διαδρομή, κόστος και κρυφά μέρη',
     nearYou: 'Κοντά σου',

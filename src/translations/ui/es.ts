@@ -43,7 +43,7 @@ export const es: Dictionary = {
     discoverBulgaria: 'Descubre Bulgaria\nde otra manera',
     discoverSubtitle: 'Historia interactiva, héroes en AR y rutas turísticas',
     searchPlaceholder: 'Busca un sitio, héroe, mito o leyenda...',
-    todayInHistory: 'Hoy en la historia',
+    todayInHistory: 'La historia de hoy',
     planTrip: 'Planea una excursión',
     planTripSub: 'La IA calcula la ruta, el gasto y los rincones ocultos',
     nearYou: 'Cerca de ti',

@@ -43,7 +43,7 @@ export const fr: Dictionary = {
     discoverBulgaria: 'Découvre la Bulgarie\nautrement',
     discoverSubtitle: 'Histoire interactive, héros en AR et itinéraires touristiques',
     searchPlaceholder: 'Cherche un site, un héros, une légende...',
-    todayInHistory: 'Ce jour dans l’histoire',
+    todayInHistory: 'L’histoire du jour',
     planTrip: 'Prépare une excursion',
     planTripSub: 'L’IA calcule l’itinéraire, le budget et les coins secrets',
     nearYou: 'Près de toi',

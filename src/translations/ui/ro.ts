@@ -43,7 +43,7 @@ export const ro: Dictionary = {
     discoverBulgaria: 'Descoperă Bulgaria\naltfel',
     discoverSubtitle: 'Istorie interactivă, eroi în AR și trasee turistice',
     searchPlaceholder: 'Caută un obiectiv, erou, mit sau legendă...',
-    todayInHistory: 'Astăzi în istorie',
+    todayInHistory: 'Istoria zilei',
     planTrip: 'Planifică o excursie',
     planTripSub: 'AI calculează traseul, bugetul și locurile ascunse',
     nearYou: 'Aproape de tine',

@@ -43,7 +43,7 @@ export const ru: Dictionary = {
     discoverBulgaria: 'Откройте Болгарию\nпо-новому',
     discoverSubtitle: 'Живая история, AR-герои и туристические маршруты',
     searchPlaceholder: 'Найти объект, героя, миф или легенду...',
-    todayInHistory: 'Этот день в истории',
+    todayInHistory: 'История дня',
     planTrip: 'Спланировать поездку',
     planTripSub: 'ИИ рассчитает маршрут, бюджет и тайные места',
     nearYou: 'Рядом с вами',

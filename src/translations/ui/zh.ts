@@ -42,7 +42,7 @@ export const zh: Dictionary = {
     discoverBulgaria: '换个方式\n发现保加利亚',
     discoverSubtitle: '互动历史、AR 英雄与旅行路线',
     searchPlaceholder: '搜索景点、英雄、神话或传说……',
-    todayInHistory: '历史上的今天',
+    todayInHistory: '今日历史小知识',
     planTrip: '规划出游',
     planTripSub: 'AI 为你计算路线、预算和隐藏景点',
     nearYou: '你的附近',
