@@ -23,7 +23,7 @@ export const VISIT_BADGES: readonly BadgeWithThreshold[] = [
   ['v-75', 'Пътешественик', 'Посети 75 места', 'uncommon', 75],
   ['v-100', 'Ветеран', 'Посети 100 места', 'rare', 100],
   ['v-170', 'Майстор', 'Посети 170 места', 'epic', 170],
-  ['v-200', 'Пълен комплект', 'Посети 200 места', 'legendary', 200],
+  ['v-200', 'Пълен комплект', 'Посети всички 200 места', 'legendary', 200],
 ];
 
 /** Its description is "Посети всички", the number of sites, and `descTailBg`. */
