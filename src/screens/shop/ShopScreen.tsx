@@ -79,7 +79,7 @@ export function ShopScreen() {
       picture: cdnImage(image, 320),
       isStamp: true,
       title: t.buyStamp,
-      description: `${placeName}\n\n${t.stampNote}`,
+      description: `${placeName}\n\n${t.stampQuizNote}`,
       price: DIGITAL_STAMP_PRICE,
       onConfirm: () =>
         finishPurchase(useShopStore.getState().purchaseStamp(siteId), () =>

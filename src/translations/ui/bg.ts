@@ -938,7 +938,7 @@ export const bg = {
     limit: 'ЛИМИТ',
     digitalStamp: 'Дигитален печат',
     digitalStamps: 'Дигитални печати',
-    stampNote: 'Печатът остава тук, в магазина, и не се брои за посещение.',
+    stampQuizNote: 'Печатът остава тук, в магазина, и не се брои за посещение.',
     boosters: 'XP Бустери',
     boostersHint: 'Умножи точките си за ограничено време',
     boosterActive: 'x{multiplier} Бустер активен',

@@ -944,7 +944,7 @@ export const el: Dictionary = {
     limit: 'ΟΡΙΟ',
     digitalStamp: 'Ψηφιακή σφραγίδα',
     digitalStamps: 'Ψηφιακές σφραγίδες',
-    stampNote: 'Η σφραγίδα μένει εδώ, στο κατάστημα, και δεν μετράει ως επίσκεψη.',
+    stampQuizNote: 'Η σφραγίδα μένει εδώ, στο κατάστημα, και δεν μετράει ως επίσκεψη.',
     boosters: 'Ενισχυτές XP',
     boostersHint: 'Πολλαπλασίασε τους πόντους σου για λίγο',
     boosterActive: 'Ενισχυτής x{multiplier} ενεργός',

@@ -943,7 +943,7 @@ export const en: Dictionary = {
     limit: 'LIMIT',
     digitalStamp: 'Digital stamp',
     digitalStamps: 'Digital Stamps',
-    stampNote: "The stamp stays here in the shop and doesn't count as a visit.",
+    stampQuizNote: "The stamp stays here in the shop and doesn't count as a visit.",
     boosters: 'XP boosters',
     boostersHint: 'Multiply your points for a limited time',
     boosterActive: 'x{multiplier} booster active',

@@ -941,7 +941,7 @@ export const es: Dictionary = {
     limit: 'LÍMITE',
     digitalStamp: 'Sello digital',
     digitalStamps: 'Sellos digitales',
-    stampNote: 'El sello se queda aquí, en la tienda, y no cuenta como visita.',
+    stampQuizNote: 'El sello se queda aquí, en la tienda, y no cuenta como visita.',
     boosters: 'Potenciadores de XP',
     boostersHint: 'Multiplica tus puntos durante un tiempo',
     boosterActive: 'Potenciador x{multiplier} activo',

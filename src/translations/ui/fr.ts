@@ -946,7 +946,7 @@ export const fr: Dictionary = {
     limit: 'LIMITE',
     digitalStamp: 'Tampon numérique',
     digitalStamps: 'Tampons numériques',
-    stampNote: 'Le tampon reste ici, dans la boutique, et ne compte pas comme une visite.',
+    stampQuizNote: 'Le tampon reste ici, dans la boutique, et ne compte pas comme une visite.',
     boosters: 'Boosters d’XP',
     boostersHint: 'Multiplie tes points pour un temps limité',
     boosterActive: 'Booster x{multiplier} actif',

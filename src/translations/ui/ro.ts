@@ -946,7 +946,7 @@ export const ro: Dictionary = {
     limit: 'LIMITĂ',
     digitalStamp: 'Ștampilă digitală',
     digitalStamps: 'Ștampile digitale',
-    stampNote: 'Ștampila rămâne aici, în magazin, și nu se socotește ca vizită.',
+    stampQuizNote: 'Ștampila rămâne aici, în magazin, și nu se socotește ca vizită.',
     boosters: 'Boostere de XP',
     boostersHint: 'Înmulțește-ți punctele pentru un timp limitat',
     boosterActive: 'Booster x{multiplier} activ',

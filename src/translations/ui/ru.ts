@@ -942,7 +942,7 @@ export const ru: Dictionary = {
     limit: 'ЛИМИТ',
     digitalStamp: 'Цифровая печать',
     digitalStamps: 'Цифровые печати',
-    stampNote: 'Печать останется здесь, в магазине, и не считается посещением.',
+    stampQuizNote: 'Печать останется здесь, в магазине, и не считается посещением.',
     boosters: 'XP-бустеры',
     boostersHint: 'Умножьте свои очки на время',
     boosterActive: 'Бустер x{multiplier} активен',

@@ -928,7 +928,7 @@ export const zh: Dictionary = {
     limit: '已达上限',
     digitalStamp: '数字印章',
     digitalStamps: '数字印章',
-    stampNote: '印章保存在商店里，不算作到访。',
+    stampQuizNote: '印章保存在商店里，不算作到访。',
     boosters: 'XP 加速器',
     boostersHint: '限时积分翻倍',
     boosterActive: 'x{multiplier} 加速中',
