@@ -12,7 +12,7 @@ import { buildHeroPrompt, buildNavigatorPrompt } from '@/rules/guide/systemPromp
 import type { FacebookSharePayload } from '@/services/server/sharing';
 import type { VerifyPhotoRequest } from '@/services/server/verifyPhoto';
 
-import { getNetwork } from '../functions/_shared/backend';
+import { getCaller, getNetwork } from '../functions/_shared/backend';
 import type { Env, Handler } from '../functions/_shared/http';
 import type { ModelMessage } from '../functions/_shared/model';
 import { handler as deleteAccount } from '../functions/delete-account/handler';
@@ -84,6 +84,20 @@ const upload = async ({ client }: Player, bucket: string, name: string) => {
   assert.equal(error, null);
   return client.storage.from(bucket).getPublicUrl(name).data.publicUrl;
 };
+
+test('a player whose session has expired is no guest', async () => {
+  let message = 'invalid JWT: token has invalid claims: token is expired';
+  const SUPABASE_URL = await startService(() => ({
+    status: 403,
+    body: { error_code: 'bad_jwt', msg: message },
+  }));
+  const keys = JSON.stringify({ default: 'key' });
+  const env = { SUPABASE_URL, SUPABASE_PUBLISHABLE_KEYS: keys, SUPABASE_SECRET_KEYS: keys };
+  const request = new Request(SUPABASE_URL, { headers: { authorization: 'Bearer token' } });
+  await assert.rejects(getCaller(request, env), { status: 401 });
+  message = 'invalid JWT: signature is invalid';
+  assert.equal(await getCaller(request, env), undefined);
+});
 
 test('deletes the login, rows and pictures of an account, and nothing of others', async () => {
   const [ana, boris] = [await player(), await player()];

@@ -32,7 +32,9 @@ export async function getCaller(request: Request, env: Env): Promise<Caller | un
   try {
     const { id } = await requestBackend<{ id: string }>(env, '/auth/v1/user', { token });
     return { id, token };
-  } catch {
+  } catch (error) {
+    // The app renews its session when a request is refused, and repeats the request.
+    if ((error as Error).message.includes('token is expired')) throw new RefusalError('JWT expired', 401);
     return undefined;
   }
 }
