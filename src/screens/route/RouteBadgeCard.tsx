@@ -9,12 +9,14 @@ import { colors, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
-/** The locked badge for completing the route. */
-export function RouteBadgeCard({ badge, color }: { badge: RouteBadge; color: string }) {
+type Props = { badge: RouteBadge; color: string; isWon: boolean };
+
+/** The badge for completing the route. */
+export function RouteBadgeCard({ badge, color, isWon }: Props) {
   const t = useLanguageStore((state) => state.t.missions);
   const tc = useTc();
   return (
-    <Card style={styles.card}>
+    <Card style={styles.card} testID="route-badge">
       <Text variant="heading">{t.routeReward}</Text>
       <View style={styles.row}>
         <IconWithBackground
@@ -22,18 +24,18 @@ export function RouteBadgeCard({ badge, color }: { badge: RouteBadge; color: str
           color={color}
           backgroundColor={colors.transparent}
           size={56}
-          style={[styles.badge, { borderColor: color }]}
+          style={[styles.badge, { borderColor: color }, !isWon && { opacity: 0.3 }]}
         />
         <View style={{ flex: 1 }}>
-          <Text variant="name" style={styles.faint}>
+          <Text variant="name" style={!isWon && { opacity: 0.45 }}>
             {tc(badge.name)}
           </Text>
           {/* Darker than the name of the badge, because this instruction has to be readable. */}
           <Text variant="sub" color={colors.text2}>
-            {t.collectGoldToUnlock}
+            {isWon ? t.routeCompleted : t.collectGoldToUnlock}
           </Text>
         </View>
-        <Icon name="lock" size={24} color={colors.text2} />
+        <Icon name={isWon ? 'check-circle' : 'lock'} size={24} color={isWon ? colors.green : colors.text2} />
       </View>
     </Card>
   );
@@ -42,6 +44,5 @@ export function RouteBadgeCard({ badge, color }: { badge: RouteBadge; color: str
 const styles = StyleSheet.create({
   card: { marginTop: space.m, padding: space.l, gap: space.m },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  badge: { borderWidth: 3, opacity: 0.3 },
-  faint: { opacity: 0.45 },
+  badge: { borderWidth: 3 },
 });

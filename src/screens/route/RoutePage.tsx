@@ -54,6 +54,7 @@ function Route({ route }: { route: RouteSummary }) {
   const story = loaded.value?.find(({ id }) => id === route.id);
   const visitedIds = useNTOVisitStore((state) => state.visitedIds);
   const progress = routeProgress(route.siteIds, visitedIds);
+  const isCompleted = progress.visited === progress.sites;
   useEffect(() => prefetchVisits(route.siteIds), [route]);
 
   return (
@@ -75,10 +76,10 @@ function Route({ route }: { route: RouteSummary }) {
         )}
         {story && <RouteOutcomeCard outcome={story.outcome} />}
         {/* These cards wait for the stages, which would otherwise push them down. */}
-        {(story || loaded.hasFailed) && progress.visited < progress.sites && (
+        {(story || loaded.hasFailed) && (
           <>
-            <RouteMedalsCard {...progress} />
-            <RouteBadgeCard badge={route.badge} color={route.color} />
+            {!isCompleted && <RouteMedalsCard {...progress} />}
+            <RouteBadgeCard badge={route.badge} color={route.color} isWon={isCompleted} />
           </>
         )}
       </Animated.ScrollView>
