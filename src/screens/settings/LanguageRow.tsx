@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Chip } from '@/components/ui/Chip';
 import { BottomSheet } from '@/components/ui/Dialog';
@@ -14,7 +14,9 @@ import { LANGUAGE_OPTIONS, useLanguageStore, type Locale } from '@/translations/
 export function LanguageRow() {
   const { locale, t, setLocale } = useLanguageStore();
   const [isOpen, setOpen] = useState(false);
-  const isLargeText = useIsLargeText();
+  const { width } = useWindowDimensions();
+  // With large text or on a very narrow phone, the name of the language would break the title of the row.
+  const hasNoRoom = useIsLargeText() || width < 340;
   const current = LANGUAGE_OPTIONS.find((option) => option.locale === locale)!;
 
   const handleSelectLanguage = async (chosen: Locale) => {
@@ -29,8 +31,7 @@ export function LanguageRow() {
         title={t.settings.language}
         right={
           <View>
-            {/* Large text leaves no room for the name of the language. */}
-            <Chip text={isLargeText ? current.flag : `${current.flag} ${current.label}`} />
+            <Chip text={hasNoRoom ? current.flag : `${current.flag} ${current.label}`} />
           </View>
         }
         onPress={() => setOpen(true)}
