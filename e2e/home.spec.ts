@@ -69,3 +69,25 @@ for (const start of ['/home', '/map']) {
     }).toPass({ timeout: 20_000 });
   });
 }
+
+test("the browser's back button first closes what covers the page", async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
+  await page.goto('/home');
+  await page.getByRole('tab', { name: 'Обекти' }).click();
+  await page.getByTestId('site-1').click();
+  await page.getByTestId('check-in').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('auth-gate')).toBeHidden();
+  await expect(page).toHaveURL(/\/nto\/1$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/map$/);
+
+  await page.getByTestId('filter-sort').click();
+  await expect(page.getByRole('radiogroup')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('radiogroup')).toBeHidden();
+  await expect(page).toHaveURL(/\/map$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/home$/);
+});

@@ -39,7 +39,8 @@ test('the victory screen opens after the last site', async ({ page, server, sign
   await expect(page.getByTestId('stamp-drop')).toBeVisible();
   await expect(page.getByTestId('victory')).toBeHidden();
 
-  await page.goBack();
+  // The browser's back button would only close the stamp.
+  await page.evaluate(() => history.back());
   await expect(page.getByTestId('victory')).toContainText('ПОЗДРАВЛЕНИЯ!');
   await expect(page.getByTestId('finishers')).toContainText(/сред първите [1-9]\d* души/);
   await page.getByTestId('victory-close').click();

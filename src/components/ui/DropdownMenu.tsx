@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors, paperSheet, radius, space, minTouchSize } from '@/theme';
@@ -31,7 +32,9 @@ const BUTTON_EXTRA_WIDTH = { withIcon: 69, withoutIcon: 45 };
 /** A button that shows the chosen option and opens a menu with all options. */
 export function DropdownMenu<T extends string | null>(props: Props<T>) {
   const { options, chosen, onChoose, isOpen, onToggle, testID } = props;
-  useBackHandler(onToggle, isOpen);
+  // The menu stays open while the player looks at another tab, where the back button leads back.
+  const isInFront = useIsFocused();
+  useBackHandler(onToggle, isOpen && isInFront);
   // Three menus share one row, so small phones have no room for the icons.
   const hasIcon = useWindowDimensions().width >= 380;
   const isLargeText = useIsLargeText();
