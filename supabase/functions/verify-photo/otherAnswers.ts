@@ -60,7 +60,7 @@ export const OTHER_ANSWERS: Readonly<Record<string, string>> = {
   'Колона': 'стълб, pillar, pilier, στύλος, κίονας',
   'Кръгла': 'цилиндър, circle, circular, círculo, circulaire, cilindru, κύκλος, 圆, cerc',
   'Куче': 'пес, hound, 犬',
-  '„Кървавото писмо"': 'писмо с кръв, carta de sangre, lettre de sang, scrisoare cu sânge, γράμμα με αίμα',
+  '„Кървавото писмо"': 'кръв, blood, sangre, ensangrentada, ensanglantée, sânge, sângeroasă, αίμα, ματωμένο, 血',
   'Лилии': '百合, водна роза, lirio, nymphéas, lys, nufăr, crini, кувшинки, 莲',
   'Лира': '里拉琴, 竖琴',
   'Лъв': 'льва',
