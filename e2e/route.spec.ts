@@ -39,6 +39,7 @@ test('the last site of a route brings the gold medal and completes the mission o
   await card.click();
   await closeCelebration(page, 'badge-drop', 'Сребърен медал');
   await expect(page.getByTestId('medals')).toContainText('Още 1 обект до златен медал');
+  await expect(page.getByTestId('route-badge')).toContainText('Събери златен медал');
 
   await page.getByTestId('stage-1').click();
   await page.getByTestId('to-site-64').click();
@@ -52,6 +53,7 @@ test('the last site of a route brings the gold medal and completes the mission o
   await closeCelebration(page, 'badge-drop', 'Златен медал');
   await closeCelebration(page, 'mission-complete-reveal', 'Светите места на България');
   await expect(page.getByTestId('medals')).toBeHidden();
+  await expect(page.getByTestId('route-badge')).toContainText('Маршрутът е завършен!');
 
   await page.reload();
   await expect(page.getByTestId('stamp-64')).toBeVisible();
