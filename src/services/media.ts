@@ -17,10 +17,16 @@ export function cdnImage(path: string, width?: MediaWidth): MediaImageSource {
   return { uri: cdnUrl(width ? getSizedPath(path, width) : path), cache: 'force-cache' };
 }
 
-/** The URLs of all other copies of a picture, the largest first. Empty if it is not a picture of the media set. */
+const SIZES = [...MEDIA_WIDTHS.map((width) => `@${width}`), ''];
+
+/**
+ * The URLs of all other copies of a picture. The next larger one comes first, since a weak signal asks for them too. Empty if
+ * it is not a picture of the media set.
+ */
 export function getOtherSizes(url: string): string[] {
-  const [, start, end] = /^(.+?)(?:@\d+)?(\.(?:webp|png)\?v\d+)$/.exec(url) ?? [];
+  const [, start, size = '', end] = /^(.+?)(@\d+)?(\.(?:webp|png)\?v\d+)$/.exec(url) ?? [];
   if (!start?.startsWith(MEDIA_URL)) return [];
-  const widths = ['', ...MEDIA_WIDTHS.map((width) => `@${width}`).reverse()];
-  return widths.map((width) => start + width + end).filter((other) => other !== url);
+  const index = SIZES.indexOf(size);
+  const others = [...SIZES.slice(index + 1), ...SIZES.slice(0, index).reverse()];
+  return others.map((other) => start + other + end);
 }
