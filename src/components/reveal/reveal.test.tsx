@@ -131,7 +131,7 @@ describe('a stamp', () => {
   it.each([
     ['at once when its picture is there', () => Promise.resolve(), 10],
     ['also without a picture', () => Promise.reject(new Error('offline')), 10],
-    ['after five seconds at the latest', () => new Promise(() => undefined), 5000],
+    ['after two seconds at the latest', () => new Promise(() => undefined), 2000],
   ])('falls %s', async (_, answer, ms) => {
     fetched.mockImplementationOnce(answer);
     render(stamp({ image }));

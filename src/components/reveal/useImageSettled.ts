@@ -4,7 +4,7 @@ import { prefetchPicture } from '@/components/ui/Picture';
 
 import type { PictureSource } from './types';
 
-const TIMEOUT_MS = 5000;
+const TIMEOUT_MS = 2000;
 
 /** True once a picture is loaded, or its loading has failed or takes too long. */
 export function useImageSettled(visible: boolean, image: PictureSource): boolean {
