@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import { watchNetworkStatus } from '@/components/shell/useNetworkStatus';
 import { LOADING_TIMEOUT_MS } from '@/services/tasks';
 
 export interface AsyncData<T> {
@@ -12,7 +13,8 @@ export interface AsyncData<T> {
 }
 
 /**
- * Calls `load(key)` when the component mounts and whenever `key` changes. `AsyncContent` shows the result.
+ * Calls `load(key)` when the component mounts and whenever `key` changes, and again when the network is back, if there is no
+ * value yet. `AsyncContent` shows the result.
  * Define `load` outside the component: a new function loads again.
  */
 export function useAsyncData<T, K = undefined>(load: (key: K) => Promise<T>, key?: K): AsyncData<T> {
@@ -43,5 +45,14 @@ export function useAsyncData<T, K = undefined>(load: (key: K) => Promise<T>, key
   const isLatest = (result?: { key?: K; attempt: number }) =>
     result?.key === key && result?.attempt === attempt;
   const hasFailed = isLatest(failed);
+  const isMissing = hasFailed && loaded === undefined;
+  useEffect(() => {
+    if (!isMissing) return;
+    let wasOnline = true;
+    return watchNetworkStatus((isOnline) => {
+      if (isOnline && !wasOnline) retry();
+      wasOnline = isOnline;
+    });
+  }, [isMissing, retry]);
   return { value: loaded?.value, hasFailed, isLoading: !hasFailed && !isLatest(loaded), retry };
 }

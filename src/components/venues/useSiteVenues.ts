@@ -1,4 +1,3 @@
-import { useRetryWhenOnline } from '@/components/shell/useRetryWhenOnline';
 import { useAsyncData, type AsyncData } from '@/components/ui/useAsyncData';
 import type { Venue } from '@/data/venues/types';
 import { isExampleVenue } from '@/rules/venues';
@@ -24,7 +23,5 @@ async function loadSortedVenues(siteId: number): Promise<readonly Venue[]> {
 export function useSiteVenues(siteId: number): AsyncData<readonly Venue[]> {
   const allVenues = useAsyncData(loadSortedVenues, siteId);
   const directory = useAsyncData(loadDirectoryAfterTimeout, siteId).value;
-  const venues = { ...allVenues, value: allVenues.value ?? (directory?.length ? directory : undefined) };
-  useRetryWhenOnline(venues);
-  return venues;
+  return { ...allVenues, value: allVenues.value ?? (directory?.length ? directory : undefined) };
 }

@@ -1,4 +1,3 @@
-import { useRetryWhenOnline } from '@/components/shell/useRetryWhenOnline';
 import { Card } from '@/components/ui/Card';
 import { AsyncContent } from '@/components/ui/AsyncContent';
 import type { AsyncData } from '@/components/ui/useAsyncData';
@@ -7,7 +6,6 @@ type Props<T> = { tale: AsyncData<T>; children: (tale: T) => React.ReactNode };
 
 /** Shows a tale when it has loaded, and a card with a loading indicator or an error until then. */
 export function LoadedTale<T>({ tale, children }: Props<T>) {
-  useRetryWhenOnline(tale);
   if (tale.value !== undefined) return children(tale.value);
   return (
     <Card>

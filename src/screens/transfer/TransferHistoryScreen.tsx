@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { membersOnly } from '@/components/account/membersOnly';
+import { useNetworkStatus } from '@/components/shell/useNetworkStatus';
 import { Page } from '@/components/ui/Page';
 import { EmptyState, LoadingIndicator } from '@/components/ui/LoadingAndEmptyState';
 import { useAuthStore } from '@/stores/useAuthStore';
@@ -17,9 +18,10 @@ export const TransferHistoryScreen = membersOnly(() => {
   const userId = useAuthStore((state) => state.user?.id ?? '');
   const history = useTransferStore((state) => state.history);
   const load = useTransferStore((state) => state.fetchHistory);
+  const isOnline = useNetworkStatus();
   useEffect(() => {
-    if (userId) void load();
-  }, [userId, load]);
+    if (userId && isOnline) void load();
+  }, [userId, isOnline, load]);
   return (
     <Page title={title} icon="history" back="back" contentStyle={styles.list} testID="transfers">
       {history.map((transfer) => (
