@@ -1,3 +1,4 @@
+import { showSpeechFailure } from '@/components/ui/useTTS';
 import { startBackgroundSound } from '@/services/sound/backgroundSound';
 import { speak, stopSpeaking, useSpeech } from '@/services/sound/speech';
 
@@ -15,8 +16,8 @@ interface NarrationOptions {
 }
 
 /**
- * The minimum time for a part, per character. It is shorter than any speech. Without a working voice, the music plays on while
- * the user reads the text.
+ * The minimum time for a part, per character. It is shorter than any speech. Where a voice ends at once without a sound, the
+ * music plays on while the user reads the text.
  */
 const MS_PER_CHARACTER = 45;
 
@@ -36,8 +37,8 @@ export async function narrateWithMusic(
   while (nextPart < parts.length && !signal.aborted) {
     const part = parts[nextPart]!;
     const minimumTime = new Promise((resolve) => setTimeout(resolve, part.length * MS_PER_CHARACTER));
-    // Stopped, because another text is read aloud or the app is in the background.
-    const wasRead = await speak(part, id, locale, parts[nextPart + 1]).catch(() => true);
+    const wasRead = await speak(part, id, locale, parts[nextPart + 1]).catch(showSpeechFailure);
+    // No voice works, another text is read aloud, or the app is in the background.
     if (!wasRead) break;
     await minimumTime;
     nextPart += 1;

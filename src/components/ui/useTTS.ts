@@ -5,7 +5,8 @@ import { speak, stopSpeaking, useSpeech } from '@/services/sound/speech';
 import { appAlert } from '@/stores/useAlertStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-function showFailure(): void {
+/** Says that no voice can read a text. */
+export function showSpeechFailure(): void {
   const { error, noAnswer } = useLanguageStore.getState().t.common;
   appAlert(error, noAnswer);
 }
@@ -25,7 +26,8 @@ export function useTTS() {
   }, [pagePrefix]);
   useFocusEffect(useCallback(() => stopOnPage, [stopOnPage]));
   const speakOnPage = useCallback(
-    (text: string, id: string, locale?: string) => speak(text, pagePrefix + id, locale).catch(showFailure),
+    (text: string, id: string, locale?: string) =>
+      speak(text, pagePrefix + id, locale).catch(showSpeechFailure),
     [pagePrefix],
   );
   return { speak: speakOnPage, stop: stopOnPage, speakingId };
