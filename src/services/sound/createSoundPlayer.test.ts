@@ -78,6 +78,14 @@ it('keeps the screen on while a recording plays', async () => {
   expect(reasons.size).toBe(0);
 });
 
+it('reports no position while a recording loads', async () => {
+  await playRecording(song, listener);
+  report({ isLoaded: false, currentTime: 0, duration: 0 });
+  expect(listener.onPosition).not.toHaveBeenCalled();
+  report({ isLoaded: true, currentTime: 0.5, duration: 170 });
+  expect(listener.onPosition).toHaveBeenCalledWith({ at: 0.5, duration: 170 });
+});
+
 it('does not play when it was stopped before it started', async () => {
   const stop = playSoundEffect(song);
   stop();

@@ -8,7 +8,8 @@ export const playRecording = (async (sound, listener) => {
       end();
       if (status.error) listener.onFailure(status.error);
       else listener.onEnd();
-    } else listener.onPosition({ at: status.currentTime, duration: status.duration || 0 });
+    } else if (status.isLoaded)
+      listener.onPosition({ at: status.currentTime, duration: status.duration || 0 });
   });
   await ready;
   play();
