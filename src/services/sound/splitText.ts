@@ -28,6 +28,7 @@ export function splitText(text: string, limit: number): string[] {
   const sentences = text.split(/(?<=[.!?])\s+|(?<=[。！？])/).map((sentence) => sentence.trim());
   const spoken = sentences.filter((sentence) => /[\p{L}\p{N}]/u.test(sentence));
   const splitAtSpaces: Split = (part) => joinParts(part.split(/\s+/), limit, ' ', shortenWord(limit));
-  const splitAtCommas: Split = (sentence) => joinParts(sentence.split(/,\s*/), limit, ', ', splitAtSpaces);
+  const splitAtCommas: Split = (sentence) =>
+    joinParts(sentence.split(/,(?!\d)\s*/), limit, ', ', splitAtSpaces);
   return joinParts(spoken, limit, ' ', splitAtCommas);
 }
