@@ -75,7 +75,8 @@ test("the browser's back button first closes what covers the page", async ({ pag
   await page.goto('/home');
   await page.getByRole('tab', { name: 'Обекти' }).click();
   await page.getByTestId('site-1').click();
-  await page.getByTestId('check-in').click();
+  // The second click hits the backdrop of the dialog, which stays open.
+  await page.getByTestId('check-in').dblclick();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('auth-gate')).toBeHidden();

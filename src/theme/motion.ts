@@ -24,3 +24,6 @@ export const hasNativeDriver = Platform.OS !== 'web';
  * every FlatList waits for all interactions to end before it renders more rows.
  */
 export const loopAnimationOptions = { useNativeDriver: hasNativeDriver, isInteraction: false } as const;
+
+/** Within this time after a tap, another one on the same spot was not meant for what has appeared there. */
+export const DOUBLE_TAP_MS = 400;

@@ -1,7 +1,8 @@
+import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { colors, maxContentWidth, withOpacity, radius, space } from '@/theme';
+import { colors, DOUBLE_TAP_MS, maxContentWidth, withOpacity, radius, space } from '@/theme';
 
 import { Card } from './Card';
 
@@ -43,9 +44,23 @@ export function Dialog({ onClose, children, dark, closeOnBackdropPress, testID }
   );
 }
 
-const BackdropButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable style={StyleSheet.absoluteFill} onPress={onPress} aria-hidden importantForAccessibility="no" />
-);
+function BackdropButton({ onPress }: { onPress: () => void }) {
+  // The second tap of a double tap, on the button that opened the dialog, must not close it.
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Pressable
+      style={StyleSheet.absoluteFill}
+      onPress={onPress}
+      disabled={!isReady}
+      aria-hidden
+      importantForAccessibility="no"
+    />
+  );
+}
 
 /** A modal sheet that slides up from the bottom. A tap on the backdrop closes it. */
 export function BottomSheet({ onClose, children, testID }: Props) {

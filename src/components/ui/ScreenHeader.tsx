@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBackOrHome } from '@/components/shell/goBackOrHome';
-import { colors, space } from '@/theme';
+import { colors, DOUBLE_TAP_MS, space } from '@/theme';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
 import { EmbroideryStrip } from './EmbroideryStrip';
@@ -63,11 +63,21 @@ export function ScreenHeader({ title, icon, subtitle, count, right, back, childr
   );
 }
 
+let lastPressTime = -Infinity;
+
+/** The second tap of a double tap hits the back button of the page to which the first one led. */
+function isDoubleTap(): boolean {
+  const previousTime = lastPressTime;
+  lastPressTime = performance.now();
+  return lastPressTime - previousTime < DOUBLE_TAP_MS;
+}
+
 /** The back button alone, for pages with a header of their own. */
 export function BackButton({ to = 'back' }: { to?: ScreenHeaderProps['back'] }) {
   const { heroDetail, common } = useLanguageStore((state) => state.t);
   const isClose = to === 'close';
   const navigate = () => {
+    if (isDoubleTap()) return;
     if (typeof to === 'function') to();
     else if (to === 'back') goBackOrHome();
     else router.navigate('/(tabs)/home');
