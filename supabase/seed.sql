@@ -56,6 +56,20 @@ set visited_nto_ids = demo.sites, total_visits = cardinality(demo.sites), xp = 5
   claimed_group_bonuses = array['bansko', 'rila', 'karlovo', 'tryavna']
 from (select array[1, 2, 3, 4, 5, 64, 66, 65, 97, 141, 98, 67, 68, 71, 73, 25, 27, 176, 26, 39, 44, 93, 216, 172, 191, 55]) as demo (sites)
 where users.id = (select id from auth.users where email = 'demo@velmora.example');
+-- The XP above includes the badges of these visits. Without these rows the next check-in would pay them again.
+insert into private.credits (user_id, id, xp)
+select player.id, 'badge:' || badge, paid.xp
+from auth.users player, (values
+  (20, array['h-orpheus-1', 'h-levski-1', 'h-botev-1', 'h-paisiy-1', 'h-stambolov-1', 'h-kaloyan-1', 'h-ivan-asen-1',
+    'h-asen-petar-1', 'h-ivan-shishman-1', 'h-rakovski-1', 'h-konstantinov-1', 'h-neofit-1', 'h-jovkov-1', 'h-volov-1',
+    'v-1', 'v-10']),
+  (40, array['h-levski-2', 'h-paisiy-2', 'h-stambolov-2', 'h-kaloyan-2', 'h-ivan-asen-2', 'h-asen-petar-2',
+    'h-ivan-shishman-2', 'h-rakovski-2', 'h-konstantinov-2', 'h-neofit-2', 'h-volov-2', 'monastery-5']),
+  (75, array['site-troyan', 'site-nevski', 'site-rotonda']),
+  (120, array['h-paisiy-4', 'h-stambolov-4', 'h-kaloyan-4', 'h-ivan-asen-4', 'h-neofit-4', 'h-volov-4', 'site-rila']),
+  (200, array['r-rila'])
+) as paid (xp, badges), unnest(paid.badges) as badge
+where player.email = 'demo@velmora.example';
 
 insert into public.user_artifacts (user_id, artifact_id, found_at)
 select player.id, artifacts.id, now() - artifacts.sort_order * interval '3 days'

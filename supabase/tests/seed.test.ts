@@ -2,10 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { DEMO_ACCOUNT, DEMO_PARTNER_ACCOUNT } from '@/data/demoAccount';
+import { BADGE_XP } from '@/data/levels';
+import { findNewBadges } from '@/rules/checkinUnlocks';
 
 import { startTestBackend } from './setup';
 
-const { guest } = startTestBackend({ demo: true });
+const { guest, sql } = startTestBackend({ demo: true });
 
 test('the demo player can sign in and sees other players, venues and transfers', async () => {
   const client = await guest();
@@ -25,6 +27,29 @@ test('the demo player can sign in and sees other players, venues and transfers',
   );
   const transfers = await client.from('point_transfers').select('id');
   assert.ok(transfers.data!.length >= 3);
+});
+
+test('the badges of the demo player are paid, so that a check-in does not pay them again', async () => {
+  const [player] = await sql<{ id: string; xp: number; visited_nto_ids: number[] }>(
+    'select users.* from public.users join auth.users login using (id) where login.email = $1',
+    [DEMO_ACCOUNT.email],
+  );
+  const { id, xp, visited_nto_ids } = player!;
+  const progress = {
+    visitedIds: new Set(visited_nto_ids),
+    visitTimestamps: {},
+    totalXP: xp,
+    completedTasks: [],
+  };
+  const badges = findNewBadges({ ...progress, visitedIds: new Set() }, progress);
+  const paid = await sql<{ id: string; xp: number }>(
+    'select id, xp from private.credits where user_id = $1',
+    [id],
+  );
+  const xpByReward = new Map(paid.map((credit) => [credit.id, credit.xp]));
+  assert.ok(badges.length > 10);
+  for (const badge of badges)
+    assert.equal(xpByReward.get(`badge:${badge.id}`), BADGE_XP[badge.rarity], badge.id);
 });
 
 test('the demo partner has an approved listing with photos and ratings', async () => {
