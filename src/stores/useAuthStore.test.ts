@@ -154,7 +154,7 @@ describe('with a bad network', () => {
 
   test('signs out when the backend refuses the session', async () => {
     await during(app.auth().signIn(...ELENA));
-    phone.backend.accounts[0]!.refreshToken = 'renewed elsewhere';
+    phone.backend.accounts[0]!.refreshTokens.clear();
     jest.setSystemTime(Date.now() + 20 * HOUR);
     await restart();
     expect(app.auth()).toMatchObject({ user: null, isAuthenticated: false, isLoading: false });

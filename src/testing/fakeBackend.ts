@@ -8,8 +8,8 @@ interface Account {
   id: string;
   email: string;
   password: string;
-  /** The only refresh token that is still valid. */
-  refreshToken?: string;
+  /** One for each phone. A refresh token is valid once. */
+  refreshTokens: Set<string>;
 }
 
 const createAccessToken = (id: string, expires: number) => {
@@ -17,15 +17,15 @@ const createAccessToken = (id: string, expires: number) => {
   return [encode({ alg: 'HS256', typ: 'JWT' }), encode({ sub: id, exp: expires }), 'c2ln'].join('.');
 };
 
-/** The id of the account whose valid access token a request carries. */
-const getAccountId = (headers: Headers): string | undefined => {
+/** The id of the account whose access token a request carries. Undefined for guests, and null if it has expired. */
+const getAccountId = (headers: Headers): string | undefined | null => {
   const [, payload] = (headers.get('Authorization') ?? '').split('.');
   if (!payload) return undefined;
   const { sub, exp } = JSON.parse(Buffer.from(payload, 'base64url').toString()) as {
     sub: string;
     exp: number;
   };
-  return exp * 1000 > Date.now() ? sub : undefined;
+  return exp * 1000 > Date.now() ? sub : null;
 };
 
 /** A fake `fetch` that answers the account requests of the real Supabase client. */
@@ -43,7 +43,7 @@ export class FakeBackend {
   /** Registers an account and creates its row, as the trigger of the database does. */
   add(email: string, password: string, row: Partial<Row> = {}): Row {
     const id = `player-${email}`;
-    this.accounts.push({ id, email, password });
+    this.accounts.push({ id, email, password, refreshTokens: new Set() });
     return Object.assign(this.progress.add(id), { id, email, display_name: email, ...row });
   }
 
@@ -58,12 +58,13 @@ export class FakeBackend {
   }
 
   private createSession(account: Account) {
-    account.refreshToken = `renewal-${++this.tokenCounter}`;
+    const refreshToken = `renewal-${++this.tokenCounter}`;
+    account.refreshTokens.add(refreshToken);
     const expires = Math.floor(Date.now() / 1000) + 3600;
     const { id, email } = account;
     return {
       access_token: createAccessToken(id, expires),
-      refresh_token: account.refreshToken,
+      refresh_token: refreshToken,
       token_type: 'bearer',
       expires_in: 3600,
       expires_at: expires,
@@ -107,6 +108,7 @@ export class FakeBackend {
   ): [status: number, answer?: unknown] {
     const accountId = getAccountId(headers);
     const account = this.accounts.find(({ id }) => id === accountId);
+    if (accountId === null && url.pathname.startsWith('/rest/')) return [401, { message: 'JWT expired' }];
     switch (url.pathname) {
       case '/auth/v1/signup': {
         if (this.accounts.some(({ email }) => email === body.email)) {
@@ -117,9 +119,9 @@ export class FakeBackend {
       }
       case '/auth/v1/token': {
         const isRefresh = url.searchParams.get('grant_type') === 'refresh_token';
-        const found = this.accounts.find(({ refreshToken, email, password }) =>
+        const found = this.accounts.find(({ refreshTokens, email, password }) =>
           isRefresh
-            ? refreshToken === body.refresh_token
+            ? refreshTokens.delete(String(body.refresh_token))
             : email === body.email && password === body.password,
         );
         if (found) return [200, this.createSession(found)];
@@ -128,7 +130,7 @@ export class FakeBackend {
           : [400, { code: 400, error_code: 'invalid_credentials', msg: 'Invalid login credentials' }];
       }
       case '/auth/v1/logout':
-        if (account) account.refreshToken = undefined;
+        account?.refreshTokens.clear();
         return account ? [204] : [403, { code: 403, error_code: 'bad_jwt', msg: 'invalid JWT' }];
       case '/functions/v1/delete-account':
         this.accounts = this.accounts.filter(({ id }) => id !== accountId);

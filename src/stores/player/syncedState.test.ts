@@ -213,7 +213,7 @@ test('loses no data when the session expires offline', async () => {
   await during(phone.cards().markPassed('evridika'));
 
   jest.setSystemTime(Date.now() + 7 * 24 * 3_600_000);
-  first.backend.accounts[0]!.refreshToken = 'renewed elsewhere';
+  first.backend.accounts[0]!.refreshTokens.clear();
   first.backend.isOnline = true;
   phone = start(first);
   await during(phone.auth().initialize(), 60_000);
