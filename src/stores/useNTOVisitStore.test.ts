@@ -364,7 +364,7 @@ describe('a signed-in player', () => {
     expect(visits().totalXP).toBe(550);
   });
 
-  test('waits eight seconds for a server that does not answer, and not at all at the next site', async () => {
+  test('waits five seconds for a server that does not answer, and not at all at the next site', async () => {
     await visits().load();
     await quiet();
     phone.network = 'deaf';
@@ -377,7 +377,7 @@ describe('a signed-in player', () => {
       void visit.then(() => durations.push(Date.now() - start));
       await jest.advanceTimersByTimeAsync(10_000);
     }
-    expect(durations).toEqual([8_000, 0]);
+    expect(durations).toEqual([5_000, 0]);
   });
 
   test('is paid by the account even when the phone cannot write', async () => {

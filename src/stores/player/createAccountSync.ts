@@ -26,7 +26,7 @@ interface ProgressStore {
 }
 
 /** After this time without an answer, the phone decides a check-in by itself. */
-const CHECKIN_TIMEOUT_MS = 8_000;
+const CHECKIN_TIMEOUT_MS = 5_000;
 /** After a timeout, the phone does not ask the server for this time. */
 const RETRY_DELAY_MS = 30_000;
 /** Visits and check-ins wait no longer for what other phones have won. */
