@@ -3,6 +3,7 @@ import type { TransferRequest, PointTransfer } from '@/services/server/transfers
 import { useTransferStore } from '@/stores/useTransferStore';
 
 import { resetPlayerData } from './player/playerData';
+import { useAlertStore } from './useAlertStore';
 import { useAuthStore, type UserProfile } from './useAuthStore';
 
 /** Accepts the first transfer with an id. Requests can fail before or after that. */
@@ -74,11 +75,20 @@ test('keeps an unanswered transfer after a sign-out, but not for the next player
   expect(mockKept).toHaveLength(2);
 });
 
-test('sends a new transfer when the last one is known to have arrived', async () => {
+test('sends a new transfer only after telling the player that the last one has arrived', async () => {
   mockNetwork = 'deaf';
   await send(100);
-  mockHistory = mockKept.map(({ id }) => ({ id, sender_id: 'anna', created_at: '2027-01-01T11:59:00Z' }));
-  expect(await store().fetchHistory()).toMatchObject({ id: mockKept[0]!.id });
+  await store().fetchHistory();
+  expect(useAlertStore.getState().visible).toBe(false);
+  mockHistory = mockKept.map(({ id, amount }) => ({
+    id,
+    amount,
+    sender_id: 'anna',
+    receiver: { id: 'boris', display_name: 'Борис', avatar_url: null, level: 1 },
+    created_at: '2027-01-01T11:59:00Z',
+  }));
+  await store().fetchHistory();
+  expect(useAlertStore.getState().message).toBe('100 точки бяха изпратени на Борис.');
   mockNetwork = 'there';
   await send(100);
   expect(mockKept).toHaveLength(2);
