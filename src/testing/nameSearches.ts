@@ -5,6 +5,8 @@ export const NAME_SEARCHES: readonly (readonly [typed: string, name: string, isF
   ['mariq', 'Мария Георгиева', true],
   ['георгиева мария', 'Мария Георгиева', true],
   ['мари', 'Мария Георгиева', true],
+  ['четвърти б', 'Четвърти „б" клас', true],
+  ['ana petrova', 'Ана Иванова-Петрова', true],
   ['мария петрова', 'Мария Георгиева', false],
   ['cvetan', 'Цветан', true],
   ['Цветан', 'Tzvetan', true],
