@@ -177,7 +177,7 @@ test('stores a post with a picture of its player, and refuses other pictures', a
   assert.deepEqual(data, [
     {
       site_id: 25,
-      message: '🏔️ Ана посети „Царевец"!\nПосетени национални обекти: 3 от 219.\n#Velmora #България',
+      message: '🏔️ Ана посети Царевец!\nПосетени национални обекти: 3 от 219.\n#Velmora #България',
       image_url: own,
     },
   ]);
