@@ -1,3 +1,4 @@
+import { getSound } from '../_shared/getSound.ts';
 import { replaceNumberWords } from './numberWords.ts';
 import { OTHER_ANSWERS } from './otherAnswers.ts';
 
@@ -85,7 +86,6 @@ const wordsOf = (text: string): string[] =>
   ).filter((word) => !STOP_WORDS.has(word));
 
 const isNumber = (word: string) => /^\d+$/.test(word);
-const isCyrillic = (word: string) => /[а-я]/.test(word);
 
 /** The stem of a Bulgarian, Russian or Greek word, the same for "звънец", "звънци" and "звънците". */
 const stem = (word: string): string =>
@@ -118,21 +118,8 @@ function hasTypo(a: string, b: string): boolean {
   );
 }
 
-// prettier-ignore
-const SOUNDS: Record<string, string> = {
-  а: 'a', б: 'b', в: 'v', г: 'g', д: 'd', е: 'e', ж: 'j', з: 'z', и: 'i', й: 'i', к: 'k', л: 'l', м: 'm', н: 'n',
-  о: 'o', п: 'p', р: 'r', с: 's', т: 't', у: 'u', ф: 'f', х: 'h', ц: 'ц', ч: 'ц', ш: 's', щ: 'st', ъ: 'a', ы: 'i',
-  ь: '', э: 'e', ю: 'iu', я: 'ia',
-  dzh: 'j', dj: 'j', zh: 'j', tch: 'ц', ch: 'ц', ts: 'ц', tz: 'ц', c: 'k', sh: 's', kh: 'h', ph: 'f', rh: 'r', ou: 'u', w: 'v', y: 'i',
-};
-const SPELLINGS = /dzh|dj|zh|tch|ch|ts|tz|sh|kh|ph|rh|ou|[cwyа-я]/g;
-
-/** How a name sounds, however it is written: "Джумая", "Dzhumaya" and "Djoumaia". */
-const soundOf = (word: string): string =>
-  word
-    .replace(SPELLINGS, (letters) => SOUNDS[letters]!)
-    .replace(/dj/g, 'j')
-    .replace(/(.)\1+/g, '$1');
+/** `getSound` hears "c" as "ц", as Bulgarians type it. */
+const soundOf = (word: string): string => getSound(word.replace(/c(?=[aou])/g, 'k'));
 
 /** What changes with gender and number, also in a word too short for a typing error: "oaie" and "oaia". */
 const ROMANCE_ENDING = /(?<=^[a-z]{3,})[aeiou]?s?$/;
@@ -144,7 +131,8 @@ function isSameWord(a: string, b: string): boolean {
   if (a.replace(ROMANCE_ENDING, '') === b.replace(ROMANCE_ENDING, '')) return true;
   if (Math.min(a.length, b.length) >= 4) {
     const [soundA, soundB] = [soundOf(a), soundOf(b)];
-    if (soundA === soundB || (isCyrillic(a) !== isCyrillic(b) && hasTypo(soundA, soundB))) return true;
+    const isTranscribed = /[а-я]/.test(a + b) && /[a-z]/.test(a + b);
+    if (soundA === soundB || (isTranscribed && hasTypo(soundA, soundB))) return true;
   }
   const [short, long] = [stem(a), stem(b)].sort((one, other) => one.length - other.length) as [
     string,

@@ -1,4 +1,4 @@
-import { removeAccents } from './removeAccents';
+import { removeAccents } from './removeAccents.ts';
 
 const LETTERS = 'абвгдежзиклмнопрстуфхцъыэαβγδεζηθικλμνοπρσςτυφχωyw';
 const SOUNDS = 'abvgdejziklmnoprstufhcaieavgdezitiklmnoprsstufhoiv';
@@ -29,7 +29,8 @@ const SPELLINGS: readonly (readonly [spelling: RegExp, sound: string])[] = [
 
 /**
  * A name as it sounds, the same in all alphabets and spellings: "Цветан", "Tsvetan" and "Cvetan" are one name. The
- * database finds players by the same rules, in `private.sound_of`.
+ * database finds players by the same rules, in `private.sound_of`. This file is not among the rules of the app, because
+ * functions are deployed with their own folder only.
  */
 export const getSound = (name: string): string =>
   SPELLINGS.reduce(
