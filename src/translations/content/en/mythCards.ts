@@ -70,7 +70,7 @@ export const texts: MythCardTexts = {
   'myth-zmeyitsa':
     'The zmeyitsa chose a shepherd who sang when he thought he was alone. His flock gave more milk, and the dogs stopped barking. He set out to marry another, and over the wedding gathered a cloud as big as the ring of dancers. They found only his cap, dry among the puddles.',
   'myth-sura-lamia':
-    "Sura Lamia wanted one person a day from the city. The tsar's daughter was tied up on the shore. An unknown horseman fell asleep on her knee, and she woke him with a single tear. He cut off the head that ate. Two are left, and with those she listens. That is why fishermen never mention her.",
+    "Sura Lamia wanted one person a day from the city. The tsar's daughter was tied up on the shore. An unknown horseman fell asleep on her knee, and she woke him with a single tear. He cut off the head that ate. The one she listens with is left. That is why fishermen never mention her.",
   'myth-hades':
     'When the brothers divided the world, Hades was left with what nobody else had wanted. In the end everything becomes his, so he is in no hurry. Only once did a lyre sound in his realm. He heard it out and let one shade go. They say he sometimes comes up to the threshold and listens.',
   'myth-bolyarin':
@@ -100,7 +100,7 @@ export const texts: MythCardTexts = {
   'myth-nesebar':
     'On still mornings fishermen see streets beneath their boats. One of them dived for his anchor and came to a gate with a shiny ring. He knocked, out of good manners, and nothing happened. That same evening, three streets from the shore, his wife heard a voice from under the floor: who is it?',
   'myth-ropotamo':
-    'Sura Lamia came in from the sea and lay in wait for boats on the river, and a lion watched her from the rock. She reached for a sleeping child, and he leaped. The water closed over both. In the morning a head of stone looked down from the rock, and white lilies floated on the river.',
+    'Sura Lamia came in from the sea and lay in wait for boats on the river, and a lion watched her from the rock. She reached for a sleeping child, and the lion leaped. The water closed over both. In the morning a head of stone looked down from the rock, and white lilies floated on the river.',
   'myth-begliktash':
     'The priest of Begliktash pushed one stone every day, and time moved on. A mother with a sick child begged him for one more day. He did not push the stone, and the sun stood still above the forest. The child opened its eyes. Then the priest moved the stone, and that moment his hair went white.',
   'myth-troyanski':

@@ -70,7 +70,7 @@ export const texts: MythCardTexts = {
   'myth-zmeyitsa':
     'La dragona eligió a un pastor que cantaba cuando se creía solo. Su rebaño daba más leche, y los perros dejaron de ladrar. Quiso casarse con otra, y sobre la boda se juntó una nube tan grande como el corro del baile. Solo encontraron su gorro, seco entre los charcos.',
   'myth-sura-lamia':
-    'La lamia gris exigía de la ciudad una persona al día. Ataron en la orilla a la hija del zar. Un jinete desconocido se durmió en su rodilla, y ella lo despertó con una lágrima. Él cortó la cabeza que comía. Quedaron dos, con las que ella escucha. Por eso los pescadores no la nombran.',
+    'La lamia gris exigía de la ciudad una persona al día. Ataron en la orilla a la hija del zar. Un jinete desconocido se durmió en su rodilla, y ella lo despertó con una lágrima. Él cortó la cabeza que comía. Le quedó la que escucha. Por eso los pescadores no la nombran.',
   'myth-hades':
     'Cuando los hermanos se repartieron el mundo, a Hades le quedó lo que nadie quiso. Al final todo acaba siendo suyo, por eso no tiene prisa. Una sola vez sonó una lira en su reino. La escuchó entera y dejó marchar a una sombra. Dicen que a veces sube hasta el umbral y aguza el oído.',
   'myth-bolyarin':
@@ -100,7 +100,7 @@ export const texts: MythCardTexts = {
   'myth-nesebar':
     'En las mañanas tranquilas los pescadores ven calles bajo sus barcas. Uno se zambulló a por su ancla y llegó a un portón con una argolla reluciente. Llamó, por educación, y no pasó nada. Esa misma noche, a tres calles de la orilla, su mujer oyó una voz bajo el suelo: ¿quién es?',
   'myth-ropotamo':
-    'La lamia gris entraba del mar al río y acechaba las barcas, y desde la roca la miraba un león. Alargó la garra hacia un niño dormido, y él saltó. El agua se cerró sobre los dos. Por la mañana, desde la roca miraba una cabeza de piedra, y en el río flotaban lirios blancos.',
+    'La lamia gris entraba del mar al río y acechaba las barcas, y desde la roca la miraba un león. Alargó la garra hacia un niño dormido, y el león saltó. El agua se cerró sobre los dos. Por la mañana, desde la roca miraba una cabeza de piedra, y en el río flotaban nenúfares blancos.',
   'myth-begliktash':
     'El sacerdote de Begliktash empujaba cada día una piedra, y el tiempo avanzaba. Una madre con su niño enfermo le pidió un día más. Él no empujó la piedra, y el sol se detuvo sobre el bosque. El niño abrió los ojos. Entonces el sacerdote movió la piedra y encaneció al instante.',
   'myth-troyanski':

@@ -70,7 +70,7 @@ export const texts: MythCardTexts = {
   'myth-zmeyitsa':
     'La dragonne choisit un berger qui chantait quand il se croyait seul. Son troupeau donnait plus de lait, et les chiens cessèrent d’aboyer. Il voulut en épouser une autre, et sur la noce s’amassa un nuage grand comme la ronde des danseurs. On ne retrouva que son bonnet, sec au milieu des flaques.',
   'myth-sura-lamia':
-    'La lamia grise exigeait de la ville une personne par jour. On attacha sur le rivage la fille du tsar. Un cavalier inconnu s’endormit sur son genou, et elle le réveilla d’une larme. Il trancha la tête qui mangeait. Il en reste deux, avec lesquelles elle écoute. Voilà pourquoi les pêcheurs ne parlent jamais d’elle.',
+    'La lamia grise exigeait de la ville une personne par jour. On attacha sur le rivage la fille du tsar. Un cavalier inconnu s’endormit sur son genou, et elle le réveilla d’une larme. Il trancha la tête qui mangeait. Il lui reste celle qui écoute. Voilà pourquoi les pêcheurs ne parlent jamais d’elle.',
   'myth-hades':
     'Quand les frères se partagèrent le monde, il resta à Hadès ce dont personne n’avait voulu. À la fin, tout devient sien, et il ne se presse pas. Une seule fois, une lyre résonna dans son royaume. Il l’écouta jusqu’au bout et laissa partir une ombre. On dit qu’il monte parfois jusqu’au seuil et tend l’oreille.',
   'myth-bolyarin':
@@ -100,7 +100,7 @@ export const texts: MythCardTexts = {
   'myth-nesebar':
     'Les matins calmes, les pêcheurs voient des rues sous leurs barques. L’un d’eux plongea pour son ancre et arriva devant une porte à l’anneau brillant. Il frappa, par politesse, et rien ne se passa. Le soir même, à trois rues du rivage, sa femme entendit une voix sous le plancher : qui est là ?',
   'myth-ropotamo':
-    'La lamia grise entrait de la mer dans la rivière et guettait les barques, et un lion la regardait du rocher. Elle tendit la griffe vers un enfant endormi, et il bondit. L’eau se referma sur eux deux. Au matin, une tête de pierre regardait du rocher, et des nénuphars blancs flottaient sur la rivière.',
+    'La lamia grise entrait de la mer dans la rivière et guettait les barques, et un lion la regardait du rocher. Elle tendit la griffe vers un enfant endormi, et le lion bondit. L’eau se referma sur eux deux. Au matin, une tête de pierre regardait du rocher, et des nénuphars blancs flottaient sur la rivière.',
   'myth-begliktash':
     'Le prêtre de Begliktach poussait chaque jour une pierre, et le temps avançait. Une mère avec son enfant malade lui demanda un jour de plus. Il ne poussa pas la pierre, et le soleil s’arrêta sur la forêt. L’enfant ouvrit les yeux. Alors le prêtre bougea la pierre, et ses cheveux blanchirent aussitôt.',
   'myth-troyanski':

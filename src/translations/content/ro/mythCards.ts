@@ -70,7 +70,7 @@ export const texts: MythCardTexts = {
   'myth-zmeyitsa':
     'Zmeoaica și-a ales un cioban care cânta când se credea singur. Turma lui dădea mai mult lapte, iar câinii n-au mai lătrat. A vrut să se însoare cu alta, și deasupra nunții s-a strâns un nor cât hora de mare. I-au găsit doar căciula, uscată printre băltoace.',
   'myth-sura-lamia':
-    'Lamia sură cerea de la cetate câte un om pe zi. Au legat pe țărm fiica țarului. Un călăreț necunoscut a adormit pe genunchiul ei, iar ea l-a trezit cu o lacrimă. El a tăiat capul care mânca. Au rămas două, cu care ea ascultă. De aceea pescarii nu-i rostesc numele.',
+    'Lamia sură cerea de la cetate câte un om pe zi. Au legat pe țărm fiica țarului. Un călăreț necunoscut a adormit pe genunchiul ei, iar ea l-a trezit cu o lacrimă. El a tăiat capul care mânca. I-a rămas cel care ascultă. De aceea pescarii nu-i rostesc numele.',
   'myth-hades':
     'Când frații și-au împărțit lumea, lui Hades i-a rămas ceea ce nu voise nimeni. La sfârșit totul ajunge al lui, așa că nu se grăbește. O singură dată a răsunat o liră în împărăția lui. A ascultat-o până la capăt și a lăsat o umbră să plece. Se zice că uneori urcă până la prag și trage cu urechea.',
   'myth-bolyarin':
@@ -100,7 +100,7 @@ export const texts: MythCardTexts = {
   'myth-nesebar':
     'În diminețile liniștite pescarii văd străzi sub bărci. Unul s-a scufundat după ancoră și a ajuns la o poartă cu un inel lucios. A bătut, din bună-cuviință, și nu s-a întâmplat nimic. În aceeași seară, la trei străzi de țărm, nevasta lui a auzit de sub podea un glas: cine e?',
   'myth-ropotamo':
-    'Lamia sură intra din mare pe râu și pândea bărcile, iar de pe stâncă o privea un leu. A întins gheara spre un copil adormit, și el a sărit. Apa s-a închis peste amândoi. Dimineața, de pe stâncă privea un cap de piatră, iar pe râu pluteau nuferi albi.',
+    'Lamia sură intra din mare pe râu și pândea bărcile, iar de pe stâncă o privea un leu. A întins gheara spre un copil adormit, și leul a sărit. Apa s-a închis peste amândoi. Dimineața, de pe stâncă privea un cap de piatră, iar pe râu pluteau nuferi albi.',
   'myth-begliktash':
     'Preotul de la Begliktaș împingea în fiecare zi o piatră, și timpul mergea înainte. O mamă cu copilul bolnav i-a cerut încă o zi. El n-a împins piatra, și soarele s-a oprit deasupra pădurii. Copilul a deschis ochii. Atunci preotul a clintit piatra și pe loc a albit.',
   'myth-troyanski':
