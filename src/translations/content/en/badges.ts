@@ -385,7 +385,7 @@ export const badges: NamesOf<'badges'> = {
     },
     's-quiz': {
       nameBg: 'Guardian of Knowledge',
-      hintBg: 'Knowledge is power! Answer 5 quiz questions correctly.',
+      hintBg: 'Knowledge is power! Answer 5 questions from the missions of sites correctly.',
     },
     's-speed': {
       nameBg: 'Conqueror of the Roads',

@@ -435,7 +435,10 @@ export const badges: NamesOf<'badges'> = {
       nameBg: 'Cazador de recuerdos',
       hintBg: 'El objetivo es tu mejor compañero. Completa 5 tareas de foto.',
     },
-    's-quiz': { nameBg: 'Guardián del saber', hintBg: '¡Saber es poder! Responde bien a 5 preguntas.' },
+    's-quiz': {
+      nameBg: 'Guardián del saber',
+      hintBg: '¡Saber es poder! Responde bien a 5 preguntas de las misiones de los sitios.',
+    },
     's-speed': {
       nameBg: 'Conquistador de caminos',
       hintBg: 'Un día, muchos lugares... Visita 5 sitios en un solo día.',

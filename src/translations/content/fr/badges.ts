@@ -431,7 +431,10 @@ export const badges: NamesOf<'badges'> = {
       nameBg: 'Chasseur de souvenirs',
       hintBg: 'L’objectif est ton meilleur compagnon. Réussis 5 tâches photo.',
     },
-    's-quiz': { nameBg: 'Gardien du savoir', hintBg: 'Savoir, c’est pouvoir ! Réponds juste à 5 questions.' },
+    's-quiz': {
+      nameBg: 'Gardien du savoir',
+      hintBg: 'Savoir, c’est pouvoir ! Réponds juste à 5 questions des missions de sites.',
+    },
     's-speed': {
       nameBg: 'Conquérant des routes',
       hintBg: 'Un jour, bien des lieux… Visite 5 sites en une journée.',

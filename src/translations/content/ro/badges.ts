@@ -451,7 +451,7 @@ export const badges: NamesOf<'badges'> = {
     },
     's-quiz': {
       nameBg: 'Păstrătorul cunoașterii',
-      hintBg: 'Cunoașterea e putere! Răspunde corect la 5 întrebări.',
+      hintBg: 'Cunoașterea e putere! Răspunde corect la 5 întrebări din misiunile obiectivelor.',
     },
     's-speed': {
       nameBg: 'Cuceritorul drumurilor',

@@ -187,7 +187,7 @@ export const badges: NamesOf<'badges'> = {
     },
     's-rain': { nameBg: '第一颗火花', hintBg: '每段旅程都从一小步开始。完成你的第一个任务。' },
     's-photo': { nameBg: '回忆猎人', hintBg: '镜头是你最好的旅伴。完成 5 个拍照任务。' },
-    's-quiz': { nameBg: '知识守护者', hintBg: '知识就是力量！答对 5 道问答题。' },
+    's-quiz': { nameBg: '知识守护者', hintBg: '知识就是力量！答对景点任务中的 5 道题。' },
     's-speed': { nameBg: '道路征服者', hintBg: '一天，很多地方……一天内到访 5 处景点。' },
     's-week': { nameBg: '周行者', hintBg: '坚持会有回报。在 7 个不同的日子里探索。' },
     's-all-heroes': { nameBg: '保加利亚之钥', hintBg: '只有真正懂历史的人才能找到所有英雄……' },
