@@ -29,6 +29,10 @@ test('a player unlocks Levski by a check-in in Karlovo, reads his story and play
   await context.setGeolocation(KARLOVO);
   await signedIn(page);
 
+  await page.goto('/poetry');
+  await page.getByTestId('song-koga-zashumyat').click();
+  await expect(page.getByText('Национален музей „Васил Левски" – Карлово')).toBeVisible();
+
   await page.goto('/hero/levski');
   await expect(page.getByTestId('hero-name')).toHaveText('Заключен герой');
   await page.getByTestId('how-to-unlock').getByRole('button').click();

@@ -2,7 +2,14 @@ import { HERO_SITE_MAP } from '@/data/heroes/sites';
 import { POEMS } from '@/data/poems/catalogue';
 import { NTO_100 } from '@/data/sites';
 
-import { POEMS_BY_AUTHOR, countUnlockedPoems, getPoemUnlockSite, isPoemUnlocked, SONGS } from './poems';
+import {
+  countUnlockedPoems,
+  findSongSite,
+  getPoemUnlockSite,
+  isPoemUnlocked,
+  POEMS_BY_AUTHOR,
+  SONGS,
+} from './poems';
 
 const getUnlocked = (author: string, visited: number[]) => {
   const group = POEMS_BY_AUTHOR.get(author)!;
@@ -23,6 +30,13 @@ test('a locked poem leads to the first unvisited place', () => {
   expect(getPoemUnlockSite('smirnenski', new Set([192]))).toBe(172);
   expect(getPoemUnlockSite('vazov', new Set(HERO_SITE_MAP.vazov))).toBe(95);
   expect(getPoemUnlockSite('constructor', new Set())).toBeUndefined();
+});
+
+test('a locked song leads to the site that unlocks it, unless most sites do', () => {
+  expect(findSongSite('koga-zashumyat')).toBe(97);
+  expect(SONGS.filter(({ id }) => findSongSite(id) === undefined).map(({ id }) => id)).toEqual([
+    'po-patya-dreven',
+  ]);
 });
 
 test('every poem can be unlocked', () => {

@@ -1,7 +1,8 @@
 import { getOwnEntry } from '@/data/getOwnEntry';
 import { HERO_SITE_MAP, HERO_UNLOCK_SITE } from '@/data/heroes/sites';
-import { type Poem, POEMS } from '@/data/poems/catalogue';
+import { NTO_SONG_MAP, type Poem, POEMS } from '@/data/poems/catalogue';
 import { POETRY_AUTHOR_IMAGES } from '@/data/poems/media';
+import { NTO_100 } from '@/data/sites';
 
 import { countVisited } from './visited';
 
@@ -47,6 +48,10 @@ export function getPoemUnlockSite(heroSlug: string, visitedIds: ReadonlySet<numb
   const next = getOwnEntry(HERO_SITE_MAP, heroSlug)?.find((site) => !visitedIds.has(site));
   return next ?? getOwnEntry(HERO_UNLOCK_SITE, heroSlug);
 }
+
+/** The site whose check-in unlocks the song. Undefined for the travel song, which most sites unlock. */
+export const findSongSite = (songId: string): number | undefined =>
+  NTO_100.find(({ id }) => NTO_SONG_MAP[id] === songId)?.id;
 
 /** The unlocked poems, myths and songs. */
 export function countUnlockedPoems(

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { alertWithSite } from '@/components/site/alertWithSite';
 import { Card } from '@/components/ui/Card';
 import { IconWithBackground } from '@/components/ui/IconWithBackground';
 import { Icon } from '@/components/ui/Icon';
@@ -7,7 +8,7 @@ import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import type { Poem } from '@/data/poems/catalogue';
 import { MUSIC_VIDEOS } from '@/data/poems/media';
-import { formatDuration, SONGS } from '@/rules/poems';
+import { findSongSite, formatDuration, SONGS } from '@/rules/poems';
 import { externalLinks } from '@/services/phone/externalLinks';
 import { cdnImage } from '@/services/media';
 import { colors, withOpacity, space } from '@/theme';
@@ -15,6 +16,7 @@ import { useLanguageStore } from '@/translations/useLanguageStore';
 import { useTc } from '@/translations/useTc';
 
 import { PoetrySectionTitle } from './PoetrySectionTitle';
+import { useUnlockHint } from './useUnlockHint';
 
 type Props = { songIds: ReadonlySet<string>; onPlay: (song: Poem) => void };
 
@@ -38,11 +40,13 @@ export function SongsAndVideos({ songIds, onPlay }: Props) {
 }
 
 function Song({ song, isWon, onPlay }: { song: Poem; isWon: boolean; onPlay: () => void }) {
-  const folkSong = useLanguageStore((state) => state.t.poetry.folkSong);
+  const t = useLanguageStore((state) => state.t.poetry);
   const tc = useTc();
+  const siteId = findSongSite(song.id);
+  const hint = useUnlockHint(siteId) ?? t.songUnlockHint;
   return (
     <Card
-      onPress={isWon ? onPlay : undefined}
+      onPress={isWon ? onPlay : () => alertWithSite(`🔒 ${tc(song.titleBg)}`, hint, siteId)}
       style={[styles.song, !isWon && { opacity: 0.5 }]}
       testID={`song-${song.id}`}
     >
@@ -59,7 +63,7 @@ function Song({ song, isWon, onPlay }: { song: Poem; isWon: boolean; onPlay: () 
           {tc(song.titleBg)}
         </Text>
         <Text variant="label" color={colors.text2} numberOfLines={1}>
-          {tc(song.authorBg) || folkSong}
+          {tc(song.authorBg) || t.folkSong}
         </Text>
       </View>
       {song.durationSec > 0 && (
