@@ -1,4 +1,3 @@
-import { showSpeechFailure } from '@/components/ui/useTTS';
 import { startBackgroundSound } from '@/services/sound/backgroundSound';
 import { speak, stopSpeaking, useSpeech } from '@/services/sound/speech';
 
@@ -13,17 +12,18 @@ interface NarrationOptions {
   id: string;
   /** Called with the number of finished parts. */
   onTold: (parts: number) => void;
+  onVoiceFailure: () => void;
 }
 
 /**
- * The minimum time for a part, per character. It is shorter than any speech. Where a voice ends at once without a sound, the
- * music plays on while the user reads the text.
+ * The minimum time for a part, per character. It is shorter than any speech. Without a working voice, the music plays on while
+ * the user reads the text.
  */
 const MS_PER_CHARACTER = 45;
 
 /** Reads a text aloud with background music. Returns whether it was read to its end. */
 export async function narrateWithMusic(
-  { song, parts, from, locale, id, onTold }: NarrationOptions,
+  { song, parts, from, locale, id, onTold, onVoiceFailure }: NarrationOptions,
   signal: AbortSignal,
 ) {
   const music = await startBackgroundSound({ uri: song }, { loop: true, volume: 0.35 }).catch(
@@ -37,8 +37,11 @@ export async function narrateWithMusic(
   while (nextPart < parts.length && !signal.aborted) {
     const part = parts[nextPart]!;
     const minimumTime = new Promise((resolve) => setTimeout(resolve, part.length * MS_PER_CHARACTER));
-    const wasRead = await speak(part, id, locale, parts[nextPart + 1]).catch(showSpeechFailure);
-    // No voice works, another text is read aloud, or the app is in the background.
+    const wasRead = await speak(part, id, locale, parts[nextPart + 1]).catch(() => {
+      onVoiceFailure();
+      return true;
+    });
+    // Stopped, because another text is read aloud or the app is in the background.
     if (!wasRead) break;
     await minimumTime;
     nextPart += 1;

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { startBackgroundSound } from '@/services/sound/backgroundSound';
 import { speak, stopSpeaking, useSpeech } from '@/services/sound/speech';
-import { useAlertStore } from '@/stores/useAlertStore';
 
 import { useNarration } from './useNarration';
 
@@ -75,14 +74,14 @@ test('without a voice, the music plays for as long as reading takes', async () =
   expect(songs.size).toBe(1);
 });
 
-test('says when no voice works, and stops the music', async () => {
+test('says until the next press that no voice works, while the music plays', async () => {
   jest.mocked(speak).mockRejectedValueOnce(new Error('No voice can read this text'));
   const { result, press } = await open();
   await press();
-  await advanceTime(0);
-  expect(useAlertStore.getState().message).toBe('Сървърът не отговаря. Опитай отново.');
-  expect(result.current).toMatchObject({ isTelling: false, told: 0 });
-  expect(songs.size).toBe(0);
+  expect(result.current).toMatchObject({ isTelling: true, hasVoiceFailed: true });
+  expect(songs.size).toBe(1);
+  await press();
+  expect(result.current).toMatchObject({ isTelling: false, hasVoiceFailed: false });
 });
 
 test('stops when another text is read aloud and when the page closes', async () => {

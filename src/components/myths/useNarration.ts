@@ -19,9 +19,13 @@ export function useNarration(placeSlug: string, tale: string, locale: string) {
   const parts = useMemo(() => splitText(tale, MAX_PART_LENGTH), [tale]);
   const [told, setTold] = useState(0);
   const [isTelling, setTelling] = useState(false);
+  const [hasVoiceFailed, setVoiceFailed] = useState(false);
 
   const startNarration = useEffectEvent((signal: AbortSignal) =>
-    narrateWithMusic({ song, parts, from: told, locale, id, onTold: setTold }, signal),
+    narrateWithMusic(
+      { song, parts, from: told, locale, id, onTold: setTold, onVoiceFailure: () => setVoiceFailed(true) },
+      signal,
+    ),
   );
   useEffect(() => {
     if (!isTelling) return;
@@ -34,5 +38,9 @@ export function useNarration(placeSlug: string, tale: string, locale: string) {
     return () => controller.abort();
   }, [isTelling]);
 
-  return { isTelling, told: told / (parts.length || 1), toggle: () => setTelling(!isTelling) };
+  const toggle = () => {
+    setVoiceFailed(false);
+    setTelling(!isTelling);
+  };
+  return { isTelling, hasVoiceFailed, told: told / (parts.length || 1), toggle };
 }

@@ -5,8 +5,7 @@ import { speak, stopSpeaking, useSpeech } from '@/services/sound/speech';
 import { appAlert } from '@/stores/useAlertStore';
 import { useLanguageStore } from '@/translations/useLanguageStore';
 
-/** Says that no voice can read a text. */
-export function showSpeechFailure(): void {
+function showFailure(): void {
   const { error, noAnswer } = useLanguageStore.getState().t.common;
   appAlert(error, noAnswer);
 }
@@ -26,8 +25,7 @@ export function useTTS() {
   }, [pagePrefix]);
   useFocusEffect(useCallback(() => stopOnPage, [stopOnPage]));
   const speakOnPage = useCallback(
-    (text: string, id: string, locale?: string) =>
-      speak(text, pagePrefix + id, locale).catch(showSpeechFailure),
+    (text: string, id: string, locale?: string) => speak(text, pagePrefix + id, locale).catch(showFailure),
     [pagePrefix],
   );
   return { speak: speakOnPage, stop: stopOnPage, speakingId };

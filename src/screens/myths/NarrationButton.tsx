@@ -19,35 +19,43 @@ type Props = {
 /** Starts and pauses the narration of a legend. Dark bars show how much of it was played. */
 export function NarrationButton({ placeSlug, tale }: Props) {
   const { listenLegend, pauseAudio, resumeAudio } = useLanguageStore((state) => state.t.myths);
+  const noAnswer = useLanguageStore((state) => state.t.common.noAnswer);
   const locale = useLanguageStore((state) => state.locale);
   const translatedTale = useTc()(tale);
   const spokenLocale = translatedTale === tale ? 'bg' : locale;
-  const { isTelling, told, toggle } = useNarration(placeSlug, translatedTale, spokenLocale);
+  const { isTelling, hasVoiceFailed, told, toggle } = useNarration(placeSlug, translatedTale, spokenLocale);
   const playTitle = told > 0 ? resumeAudio : listenLegend;
   return (
-    <PressableOpacity onPress={toggle} testID="listen" style={styles.button}>
-      <View style={styles.playIcon}>
-        <Icon name={isTelling ? 'pause' : 'play-arrow'} size={30} color={colors.goldLight} />
-      </View>
-      <Text variant="strong" style={{ flexShrink: 1 }}>
-        {isTelling ? pauseAudio : playTitle}
-      </Text>
-      <View style={styles.waveform} aria-hidden>
-        {WAVE_BAR_HEIGHTS.map((height, index) => (
-          <View
-            key={index}
-            style={[
-              styles.bar,
-              {
-                height,
-                backgroundColor:
-                  index < told * WAVE_BAR_HEIGHTS.length ? colors.ink : withOpacity(colors.ink, 0.4),
-              },
-            ]}
-          />
-        ))}
-      </View>
-    </PressableOpacity>
+    <>
+      <PressableOpacity onPress={toggle} testID="listen" style={styles.button}>
+        <View style={styles.playIcon}>
+          <Icon name={isTelling ? 'pause' : 'play-arrow'} size={30} color={colors.goldLight} />
+        </View>
+        <Text variant="strong" style={{ flexShrink: 1 }}>
+          {isTelling ? pauseAudio : playTitle}
+        </Text>
+        <View style={styles.waveform} aria-hidden>
+          {WAVE_BAR_HEIGHTS.map((height, index) => (
+            <View
+              key={index}
+              style={[
+                styles.bar,
+                {
+                  height,
+                  backgroundColor:
+                    index < told * WAVE_BAR_HEIGHTS.length ? colors.ink : withOpacity(colors.ink, 0.4),
+                },
+              ]}
+            />
+          ))}
+        </View>
+      </PressableOpacity>
+      {hasVoiceFailed && (
+        <Text variant="label" color={colors.cream} center accessibilityRole="alert">
+          {noAnswer}
+        </Text>
+      )}
+    </>
   );
 }
 
