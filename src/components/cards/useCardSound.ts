@@ -1,20 +1,23 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { isNarratorEnabled } from '@/services/sound/narrator';
 import { playAlone } from '@/services/sound/playAlone';
 import type { Recording } from '@/services/sound/recording.types';
 import { getCardSound } from '@/services/treasureMedia';
 
 /**
- * Plays the sound of a card when the component mounts. `toggle` stops it or starts it from the beginning. The component
- * needs a `key`, so that it mounts again for another card.
+ * Plays the sound of a card when the component mounts, unless the narrator is off. `toggle` stops it or starts it from the
+ * beginning. The component needs a `key`, so that it mounts again for another card.
  */
 export function useCardSound(cardId: string) {
   const sound = getCardSound(cardId);
-  const [isPlaying, setPlaying] = useState(sound !== null);
+  const [isPlaying, setPlaying] = useState(false);
   const stopSound = useRef(() => {});
 
   function play() {
     if (!sound) return;
+    stopSound.current();
+    setPlaying(true);
     let recording: Recording | undefined;
     let isStopped = false;
     stopSound.current = () => {
@@ -33,14 +36,18 @@ export function useCardSound(cardId: string) {
 
   const playOnMount = useEffectEvent(play);
   useEffect(() => {
-    playOnMount();
-    return () => stopSound.current();
+    let isMounted = true;
+    void isNarratorEnabled().then((isOn) => isOn && isMounted && playOnMount());
+    return () => {
+      isMounted = false;
+      stopSound.current();
+    };
   }, []);
 
   const toggle = () => {
+    if (!isPlaying) return play();
     stopSound.current();
-    if (!isPlaying) play();
-    setPlaying(!isPlaying);
+    setPlaying(false);
   };
   return sound ? { isPlaying, toggle } : undefined;
 }
