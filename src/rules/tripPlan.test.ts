@@ -182,6 +182,17 @@ test('who walks sees the town itself', () => {
   expect(plan('Карлово', { transport: 'walk' }).totalSites).toBe(4);
 });
 
+test('promises the bonus of a group only when the trip visits its last missing site', () => {
+  const getStopsAndMissions = (seen: readonly number[]) => {
+    const { days, missions } = plan('Карлово', { hours: 4 }, seen);
+    const cities = new Set(days.flatMap((day) => day.stops.map(({ site }) => site.city)));
+    return [cities.has('Троян'), missions.map(({ name }) => name)];
+  };
+  expect(getStopsAndMissions([])).toEqual([true, ['Карлово']]);
+  const missing = NTO_100.filter(({ city }) => city === 'Троян').slice(1);
+  expect(getStopsAndMissions(missing.map(({ id }) => id))).toEqual([true, ['Карлово', 'Троян']]);
+});
+
 test('leaves out visited sites, unless all have been visited', () => {
   const churches = NTO_100.filter(({ category }) => category === 'church').map(({ id }) => id);
   const first = plan('София', { interest: 'churches' }).days[0]!.stops[0]!.site.id;
