@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
           text: 'Answer: which fruit is everywhere?',
           quizQuestion: "Which fruit most often surrounds the girls in the Master's pictures?",
           quizAnswer: 'Apples',
-          quizHint: 'Kyustendil grows it in whole orchards.',
+          quizHint: 'With a fruit like this, the witch puts Snow White to sleep.',
         },
       ],
       reward: { badge: "The Master's Pupil", title: 'Hunter of Colors' },

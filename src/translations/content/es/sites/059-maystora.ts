@@ -90,7 +90,7 @@ export const texts: SiteTexts = {
           text: 'Responde: ¿qué fruta está por todas partes?',
           quizQuestion: '¿Qué frutas rodean más a menudo a las muchachas en los cuadros del Maestro?',
           quizAnswer: 'Manzanas',
-          quizHint: 'Kyustendil las cultiva en huertos enteros.',
+          quizHint: 'Con una fruta así, la bruja duerme a Blancanieves.',
         },
       ],
       reward: { badge: 'Aprendiz del Maestro', title: 'A la caza del color' },

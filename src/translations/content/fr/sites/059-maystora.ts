@@ -91,7 +91,7 @@ export const texts: SiteTexts = {
           quizQuestion:
             'Quels fruits entourent le plus souvent les jeunes filles dans les tableaux du Maître ?',
           quizAnswer: 'Des pommes',
-          quizHint: 'Kioustendil en cultive des vergers entiers.',
+          quizHint: 'Avec un fruit pareil, la sorcière endort Blanche-Neige.',
         },
       ],
       reward: { badge: 'Élève du Maître', title: 'Chasseur de couleurs' },

@@ -75,7 +75,7 @@ export const texts: SiteTexts = {
           text: 'Răspunde: ce fruct e peste tot?',
           quizQuestion: 'Ce fructe sunt cel mai des în jurul fetelor din tablourile Maestrului?',
           quizAnswer: 'Mere',
-          quizHint: 'La Kiustendil sunt livezi întregi de ele.',
+          quizHint: 'Cu un astfel de fruct o adoarme vrăjitoarea pe Albă ca Zăpada.',
         },
       ],
       reward: { badge: 'Elevul Maestrului', title: 'Vânător de culori' },

@@ -73,7 +73,7 @@ export const texts: SiteTexts = {
           text: '答题：哪种水果到处都是？',
           quizQuestion: '在“大师”的画里，姑娘们身边最常有什么水果？',
           quizAnswer: '苹果',
-          quizHint: '丘斯滕迪尔种了满园满园的它。',
+          quizHint: '女巫就是用这种水果让白雪公主睡着的。',
         },
       ],
       reward: { badge: '“大师”的学生', title: '猎色的人' },
