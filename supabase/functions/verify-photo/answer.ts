@@ -100,8 +100,8 @@ const stem = (word: string): string =>
     .replaceAll('я', 'е')
     .replace(/[чц]$/, 'к');
 
-/** Removes the last vowel of a stem, because some forms lose it: "орел" and "орли". */
-const withoutLastVowel = (text: string): string => text.replace(/(?<=[аеиоуъюя].+)[еъ](?=[^аеиоуъюя]$)/, '');
+/** Removes the last vowel of a stem, because some forms lose it: "орел" and "орли", "песок" and "песком". */
+const withoutLastVowel = (text: string): string => text.replace(/(?<=[аеиоуъюя].+)[еоъ](?=[^аеиоуъюя]$)/, '');
 
 /** Whether one letter is wrong, missing or too many, or two have changed places. Short words become others that way. */
 function hasTypo(a: string, b: string): boolean {
