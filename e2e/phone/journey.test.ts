@@ -139,6 +139,10 @@ test('every page opens, a player checks in, and a partner signs in', async () =>
   await expectAfter('Нямаш акаунт?', () => phone.press('Излез'));
 
   await expectAfter('Моята колекция', () => signIn(DEMO_ACCOUNT, 'login'));
+  await expectAfter('hero-unlock-reveal', () => phone.open('hero/levski'));
+  // Players who do not want to scratch the card can go back.
+  await phone.goBack();
+  assert.ok(!phone.text.includes('hero-page'), 'The back button does not leave the hero');
   for (const [address, text] of Object.entries(PAGES)) await expectAfter(text, () => phone.open(address));
 
   await expectAfter('Обект #81', () => phone.open('nto/81'));

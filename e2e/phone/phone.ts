@@ -105,6 +105,12 @@ export class Phone {
     await this.wait();
   }
 
+  /** Presses the phone's back button. */
+  async goBack() {
+    this.modules.RCTDeviceEventEmitter!().emit('hardwareBackPress');
+    await this.wait();
+  }
+
   /** Presses the button with this testID or text. */
   async press(name: string) {
     const button = this.find(

@@ -25,6 +25,8 @@ type Props = {
   accessibilityTexts: (string | undefined)[];
   /** For screen readers and keyboards, when activating does not close the celebration. */
   onActivate?: () => void;
+  /** The phone's back button leaves the page, for players who do not want to reveal the prize now. */
+  canBeLeft?: boolean;
   /** Fades out only the prize, because another celebration follows. */
   staysDark?: boolean;
   /** Rendered behind the content, outside of its layout. */
@@ -54,6 +56,7 @@ function Scene(props: Props) {
     backdrop,
     accessibilityTexts,
     onActivate = reveal.close,
+    canBeLeft = false,
     staysDark,
     behind,
     style,
@@ -63,7 +66,7 @@ function Scene(props: Props) {
   const animation = reveal.closing ? fadingOut : appearing;
   const area = useRef<View>(null);
   useEffect(() => moveScreenReaderFocus(area.current), []);
-  useBackHandler(reveal.close);
+  useBackHandler(reveal.close, !canBeLeft);
   const { fit } = useCelebrationSize();
   return (
     <View style={overlayStyles.screen}>

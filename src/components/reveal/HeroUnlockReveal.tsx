@@ -63,6 +63,7 @@ export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplet
       }
       // Players who cannot scratch reveal the hero by activating the view.
       onActivate={revealed ? reveal.close : revealHero}
+      canBeLeft={!revealed}
       behind={revealed && <LightEffect />}
       testID="hero-unlock-reveal"
     >

@@ -217,6 +217,17 @@ it("closes with the phone's back button, without leaving the page", async () => 
   expect(done).toHaveBeenCalledTimes(1);
 });
 
+it('lets the back button leave the page of a hero who is still covered', async () => {
+  const back = jest.spyOn(BackHandler, 'addEventListener').mockClear();
+  render(<HeroUnlockReveal visible image={shipped} heroName="Калоян" heroSlug="kaloyan" onComplete={done} />);
+  expect(back).not.toHaveBeenCalled();
+  for (let y = 0; y < 220; y += 20) for (let x = 0; x <= 220; x += 20) scratch(x, y);
+  await pass(1800);
+  act(() => void (back.mock.lastCall![1] as () => boolean)());
+  await pass(450);
+  expect(done).toHaveBeenCalledTimes(1);
+});
+
 const shipkaBadge = computeBadges({
   visitedIds: new Set([128]),
   visitTimestamps: {},
