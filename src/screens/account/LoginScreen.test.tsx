@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { router } from 'expo-router';
+import { router, Stack } from 'expo-router';
 
 import { removeKeys, writeText } from '@/services/storage';
 import { useAuthStore } from '@/stores/useAuthStore';
@@ -22,7 +22,7 @@ function fill(email: string, password: string) {
 beforeEach(async () => {
   signIn.mockReset().mockResolvedValue();
   signInWithFacebook.mockReset().mockResolvedValue();
-  useAuthStore.setState({ signIn, signInWithFacebook });
+  useAuthStore.setState({ signIn, signInWithFacebook, isAuthenticated: false });
   await writeText('hasSeenOnboarding', '1');
 });
 
@@ -46,6 +46,15 @@ describe('leaving the sign-in leads', () => {
     open();
     fireEvent.press(screen.getByTestId('skip'));
     await waitFor(() => expect(getCurrentPath()).toBe('/onboarding'));
+  });
+
+  test('past the form, for a partner who has signed in on the next page', async () => {
+    renderAppAt('/nto/64', { _layout: Stack, '(auth)/login': LoginScreen, '(business)/login': () => null });
+    act(() => router.push('/(auth)/login'));
+    act(() => router.push('/(business)/login'));
+    useAuthStore.setState({ isAuthenticated: true });
+    act(() => router.back());
+    await waitFor(() => expect(getCurrentPath()).toBe('/nto/64'));
   });
 
   test('nowhere, if the guest has already opened another screen', async () => {
