@@ -92,3 +92,14 @@ test("the browser's back button first closes what covers the page", async ({ pag
   await page.goBack();
   await expect(page).toHaveURL(/\/home$/);
 });
+
+test("the browser's back button leads through the tabs in the order of the visits", async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('hasSeenOnboarding', '1'));
+  await page.goto('/home');
+  for (const name of ['Обекти', 'Класация', 'Обекти']) await page.getByRole('tab', { name }).click();
+  await expect(page).toHaveURL(/\/map$/);
+  for (const address of [/\/leaderboard$/, /\/map$/, /\/home$/]) {
+    await page.goBack();
+    await expect(page).toHaveURL(address);
+  }
+});

@@ -1,5 +1,5 @@
 import { Tabs } from 'expo-router';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TabLabel } from '@/components/shell/TabLabel';
@@ -16,8 +16,9 @@ export function TabsLayout() {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tabs
-      // Otherwise going back from a screen without a tab would always open the first tab.
-      backBehavior="history"
+      // Otherwise going back from a screen without a tab would always open the first tab. Browsers keep every visit in
+      // their history; with one for each tab, their back button would show some pages twice and skip others.
+      backBehavior={Platform.OS === 'web' ? 'fullHistory' : 'history'}
       screenOptions={{
         headerShown: false,
         // Otherwise the background is light grey until a screen has loaded.
