@@ -20,17 +20,20 @@ const closeCover = () => pressEscape() || document.querySelector('[aria-modal="t
 // The browser's back button first closes what covers the page, like the back button of a phone. Older browsers, without
 // the Navigation API, leave the page at once.
 if (Platform.OS === 'web' && 'navigation' in globalThis) {
-  let hiddenSteps = 0;
+  const getIndex = () => navigation.currentEntry?.index ?? 0;
+  /** The place in the browser's history of the page that stays. */
+  let stayAt: number | null = null;
   navigation.addEventListener('navigate', ({ navigationType, userInitiated, destination }) => {
-    const isBack = navigationType === 'traverse' && destination.index < (navigation.currentEntry?.index ?? 0);
+    const isBack = navigationType === 'traverse' && destination.index < getIndex();
     // A browser lets a page cancel such a step only once after each tap, so it is taken and then undone.
-    if (isBack && userInitiated && destination.sameDocument && closeCover()) hiddenSteps = 2;
+    if (isBack && userInitiated && destination.sameDocument && closeCover()) stayAt ??= getIndex();
   });
-  // It is added before the listener of the router, which therefore notices neither step.
+  // It is added before the listener of the router, which therefore notices none of these steps.
   window.addEventListener('popstate', (event) => {
-    if (hiddenSteps === 0) return;
+    if (stayAt === null) return;
     event.stopImmediatePropagation();
-    hiddenSteps -= 1;
-    if (hiddenSteps === 1) history.forward();
+    // An impatient player may have gone back further meanwhile.
+    if (getIndex() === stayAt) stayAt = null;
+    else history.go(stayAt - getIndex());
   });
 }
