@@ -40,4 +40,12 @@ test('loads what is missing when the network is back, but not again and again fr
   await report(false);
   await report(true);
   expect(load).toHaveBeenCalledTimes(2);
+
+  load.mockRejectedValueOnce(new Error('no answer'));
+  await act(async () => result.current.retry());
+  expect(result.current).toMatchObject({ value: 'Вихрен', hasFailed: true });
+  load.mockResolvedValue('Мусала');
+  await report(false);
+  await report(true);
+  expect(result.current).toMatchObject({ value: 'Мусала', hasFailed: false });
 });

@@ -13,8 +13,8 @@ export interface AsyncData<T> {
 }
 
 /**
- * Calls `load(key)` when the component mounts and whenever `key` changes, and again when the network is back, if there is no
- * value yet. `AsyncContent` shows the result.
+ * Calls `load(key)` when the component mounts and whenever `key` changes, and again when the network is back, if the latest
+ * attempt failed. `AsyncContent` shows the result.
  * Define `load` outside the component: a new function loads again.
  */
 export function useAsyncData<T, K = undefined>(load: (key: K) => Promise<T>, key?: K): AsyncData<T> {
@@ -45,14 +45,13 @@ export function useAsyncData<T, K = undefined>(load: (key: K) => Promise<T>, key
   const isLatest = (result?: { key?: K; attempt: number }) =>
     result?.key === key && result?.attempt === attempt;
   const hasFailed = isLatest(failed);
-  const isMissing = hasFailed && loaded === undefined;
   useEffect(() => {
-    if (!isMissing) return;
+    if (!hasFailed) return;
     let wasOnline = true;
     return watchNetworkStatus((isOnline) => {
       if (isOnline && !wasOnline) retry();
       wasOnline = isOnline;
     });
-  }, [isMissing, retry]);
+  }, [hasFailed, retry]);
   return { value: loaded?.value, hasFailed, isLoading: !hasFailed && !isLatest(loaded), retry };
 }
