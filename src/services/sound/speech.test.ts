@@ -83,6 +83,19 @@ test('begins with the voice that worked, until a voice that failed may work agai
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
+test('reads with the voice of the phone as soon as the network has proved slow', async () => {
+  jest.useFakeTimers({ now });
+  answer.mockReturnValue(new Promise(() => undefined));
+  void speak('Първо.', 'a');
+  await jest.advanceTimersByTimeAsync(7_000);
+  expect(Device.speak).toHaveBeenCalledTimes(1);
+  void speak('Второ.', 'b');
+  await jest.advanceTimersByTimeAsync(100);
+  expect(Device.speak).toHaveBeenCalledTimes(2);
+  expect(sounds).toHaveLength(0);
+  jest.useRealTimers();
+});
+
 test.each([
   ['stops when a call pauses it', true],
   ['goes on with the next voice when the sound stalls', false],

@@ -140,22 +140,28 @@ const deviceVoice: Voice = async (text, locale, signal) => {
   }
 };
 
-const VOICES = [backendVoice, webVoice, deviceVoice];
+const NETWORK_VOICES = [backendVoice, webVoice];
+const VOICES = [...NETWORK_VOICES, deviceVoice];
 const failureTimes = new Map<Voice, number>();
 const hasFailedLately = (voice: Voice) => Date.now() - (failureTimes.get(voice) ?? 0) < FAILED_VOICE_MS;
 
 /** If a voice fails, the next one reads the whole text. Rejects when all have failed. */
 const readWithAnyVoice: Voice = async (text, locale, signal, nextText) => {
-  const voices = [...VOICES].sort((a, b) => Number(hasFailedLately(a)) - Number(hasFailedLately(b)));
-  for (const voice of voices) {
+  const voices = new Set(VOICES);
+  for (;;) {
+    const voice = [...voices].find((each) => !hasFailedLately(each)) ?? [...voices][0];
+    if (!voice) throw new Error('No voice can read this text');
+    voices.delete(voice);
+    const startedAt = Date.now();
     try {
       return await voice(text, locale, signal, nextText);
     } catch {
       if (signal.aborted) return;
-      failureTimes.set(voice, Date.now());
+      // On a slow network the other voice that needs it would be as silent.
+      const isNetworkSlow = NETWORK_VOICES.includes(voice) && Date.now() - startedAt >= STALLED_SOUND_MS;
+      for (const failed of isNetworkSlow ? NETWORK_VOICES : [voice]) failureTimes.set(failed, Date.now());
     }
   }
-  throw new Error('No voice can read this text');
 };
 
 /** The id of the text that is being read aloud. The app reads one text at a time. */
