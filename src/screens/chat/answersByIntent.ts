@@ -107,16 +107,15 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
     const { VISIT, FIRST_VISIT_BONUS, UNESCO_BONUS, DAILY_CHALLENGE_BONUS, DAILY_CHALLENGE_TARGET } =
       XP_REWARDS;
     const site = subject && topic?.kind === 'site' ? topic.record : undefined;
-    const xp = site && getCheckinXP(site.id, !context.visitedIds.has(site.id));
+    if (site && context.visitedIds.has(site.id)) return voice.translate(INTENTS.noPoints.answer);
     const values = {
-      visit: VISIT,
       first: VISIT + FIRST_VISIT_BONUS,
       unesco: VISIT + FIRST_VISIT_BONUS + UNESCO_BONUS,
       daily: DAILY_CHALLENGE_BONUS,
       target: DAILY_CHALLENGE_TARGET,
     };
     return joinParagraphs(
-      site && `**${voice.translate(site.name)}**: ${xp} XP`,
+      site && `**${voice.translate(site.name)}**: ${getCheckinXP(site.id, true)} XP`,
       !site && describeNextLevel(context, voice),
       voice.translate(INTENTS.points.answer, values),
       joinLines(...describeLevel(context, voice)),
