@@ -21,6 +21,18 @@ interface NarrationOptions {
  */
 const MS_PER_CHARACTER = 45;
 
+/** Returns false at once when something else starts: every text and recording first stops the speech, even if nothing speaks. */
+const waitWithMusic = (ms: number) =>
+  new Promise<boolean>((resolve) => {
+    const end = (isComplete: boolean) => {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve(isComplete);
+    };
+    const timer = setTimeout(() => end(true), ms);
+    const unsubscribe = useSpeech.subscribe(() => end(false));
+  });
+
 /** Reads a text aloud with background music. Returns whether it was read to its end. */
 export async function narrateWithMusic(
   { song, parts, from, locale, id, onTold, onVoiceFailure }: NarrationOptions,
@@ -36,14 +48,13 @@ export async function narrateWithMusic(
   let nextPart = from;
   while (nextPart < parts.length && !signal.aborted) {
     const part = parts[nextPart]!;
-    const minimumTime = new Promise((resolve) => setTimeout(resolve, part.length * MS_PER_CHARACTER));
+    const minimumEnd = Date.now() + part.length * MS_PER_CHARACTER;
     const wasRead = await speak(part, id, locale, parts[nextPart + 1]).catch(() => {
       onVoiceFailure();
       return true;
     });
-    // Stopped, because another text is read aloud or the app is in the background.
-    if (!wasRead) break;
-    await minimumTime;
+    // Stopped, because something else is played or the app is in the background.
+    if (!wasRead || !(await waitWithMusic(minimumEnd - Date.now()))) break;
     nextPart += 1;
     if (!signal.aborted) onTold(nextPart);
   }

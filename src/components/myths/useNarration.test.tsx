@@ -6,10 +6,13 @@ import { speak, stopSpeaking, useSpeech } from '@/services/sound/speech';
 import { useNarration } from './useNarration';
 
 jest.mock('@/services/sound/backgroundSound', () => ({ startBackgroundSound: jest.fn() }));
-jest.mock('@/services/sound/speech', () => {
-  const state = { speakingId: null as string | null };
-  return { speak: jest.fn(), stopSpeaking: jest.fn(), useSpeech: { getState: () => state } };
-});
+jest.mock('@/services/sound/speech', () => ({
+  speak: jest.fn(),
+  stopSpeaking: jest.fn(),
+  useSpeech: jest
+    .requireActual<typeof import('zustand')>('zustand')
+    .create(() => ({ speakingId: null as string | null })),
+}));
 
 const [first, second] = ['а', 'б'].map((letter) => `${letter.repeat(100)}.`);
 const TALE = `${first} ${second}`;
@@ -30,10 +33,10 @@ beforeEach(() => {
     return { stop: () => songs.delete(song) } as never;
   });
   jest.mocked(speak).mockImplementation((_text, id) => {
-    useSpeech.getState().speakingId = id;
+    useSpeech.setState({ speakingId: id });
     return new Promise((resolve) => {
       endPart = (isComplete) => {
-        useSpeech.getState().speakingId = null;
+        useSpeech.setState({ speakingId: null });
         resolve(isComplete);
       };
     });
@@ -82,6 +85,18 @@ test('says until the next press that no voice works, while the music plays', asy
   expect(songs.size).toBe(1);
   await press();
   expect(result.current).toMatchObject({ isTelling: false, hasVoiceFailed: false });
+});
+
+test('without a voice, the music ends when something else is played', async () => {
+  jest.mocked(speak).mockRejectedValueOnce(new Error('No voice can read this text'));
+  const { result, press } = await open();
+  await press();
+  await advanceTime(1000);
+  expect(songs.size).toBe(1);
+  // This is what `stopSpeaking` does when nothing speaks.
+  await act(async () => useSpeech.setState({ speakingId: null }));
+  expect(songs.size).toBe(0);
+  expect(result.current.isTelling).toBe(false);
 });
 
 test('stops when another text is read aloud and when the page closes', async () => {
