@@ -141,9 +141,9 @@ export const ANSWERS_BY_INTENT: Partial<Record<Intent, Answer>> = {
   },
   eat: createVenueListAnswer('restaurant', GUIDE_TEXTS.venues.eat),
   sleep: createVenueListAnswer('hotel', GUIDE_TEXTS.venues.sleep),
-  go: ({ lastAnswer, voice }) => {
-    const site = lastAnswer?.sites?.[0];
-    return site && { content: wrapResponse(voice.chat.tapSiteForMore, 'calm', voice), sites: [site] };
+  go: async (asked) => {
+    const site = asked.lastAnswer?.sites?.[0];
+    return site && describeTopic({ ...asked, topic: { kind: 'site', record: site }, intent: 'directions' });
   },
   legend: (asked) => {
     const { subject } = asked;
