@@ -17,7 +17,6 @@ const rulesByTable: Partial<Record<MediaReference['table'], ItemRule>> = {
   HERO_PORTRAITS: (keys) => ({ kind: 'portrait', hero: firstKey(keys) }),
   CARD_IMAGES: (keys) => ({ kind: 'card', card: firstKey(keys) }),
   MYTH_CARDS: (keys) => ({ kind: 'card', card: firstKey(keys) }),
-  CARD_BACK_IMAGE: () => ({ kind: 'cardBack', series: 'heroes' }),
   MYTH_CARD_BACK_IMAGE: () => ({ kind: 'cardBack', series: 'myths' }),
   BADGE_TYPE_IMAGES: ([type = '', rarity]) => ({ kind: 'badge', type, rarity: rarity as Rarity }),
   REGION_BADGE_IMAGES: (keys) => ({

@@ -1,3 +1,4 @@
+import { getCardImage } from '@/components/cards/cardImages';
 import { prefetchPicture } from '@/components/ui/Picture';
 import { BADGE_TYPE_IMAGES } from '@/data/badges/images';
 import { HERO_PORTRAITS } from '@/data/heroes/media';
@@ -39,16 +40,18 @@ test('loads the pictures of visits one by one and each visit once, and retries a
   prefetchVisits([1, 3, 4]);
   await jest.advanceTimersByTimeAsync(5_000);
   const badge = cdnImage(BADGE_TYPE_IMAGES.visit.common, 320).uri;
-  const missing = [...third, ...fourth].filter((uri) => !first.includes(uri));
+  const missing = [...new Set([...third, ...fourth])].filter((uri) => !first.includes(uri));
   expect(fetchedUrls().slice(0, missing.length)).toEqual(missing);
   expect(fetchedUrls().slice(missing.length)).toContain(badge);
 });
 
-test('the pictures of a visit are those of the site, its stamp, a hero and the next levels', () => {
+test('the pictures of a visit are those of the site, its stamp, a hero, cards and the next levels', () => {
   expect(getPicturesOfVisit(98)).toEqual([
     stampUrl(98),
     cdnImage(NTO_MAIN_IMAGES[98]!, 720).uri,
     cdnImage(HERO_PORTRAITS.botev!, 720).uri,
+    getCardImage('rakovski', 720)!.uri,
+    getCardImage('botev', 720)!.uri,
     cdnImage(LEVEL_IMAGES[2]!).uri,
     cdnImage(LEVEL_IMAGES[3]!).uri,
   ]);

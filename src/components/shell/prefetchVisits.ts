@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 import { Platform } from 'react-native';
 
-import { BUNDLED_CARD_BACK } from '@/components/cards/cardImages';
+import { BUNDLED_CARD_BACK, getCardImage } from '@/components/cards/cardImages';
 import { loadCelebrations } from '@/components/reveal';
 import { REWARD_PICTURES } from '@/components/reveal/rewardPictures';
 import { prefetchPicture } from '@/components/ui/Picture';
@@ -10,6 +10,7 @@ import { HERO_PORTRAITS } from '@/data/heroes/media';
 import { HERO_UNLOCK_SITE } from '@/data/heroes/sites';
 import { LEVEL_IMAGES } from '@/data/levelImages';
 import { NTO_MAIN_IMAGES, NTO_STAMP_MAP } from '@/data/sites/media';
+import { computeCollectedCards } from '@/rules/cards';
 import { getLevelForXP } from '@/rules/levels';
 import { cdnImage } from '@/services/media';
 import { withTimeout } from '@/services/tasks';
@@ -42,7 +43,7 @@ async function fetchCelebration(): Promise<void> {
   await Promise.all(pictures.map((picture) => prefetchPicture(Asset.fromModule(picture).uri)));
 }
 
-/** What a visit shows: the picture of the site, its stamp, the heroes that it unlocks, and the levels that may follow. */
+/** What a visit shows: the site, its stamp, the heroes and cards that it unlocks, and the levels that may follow. */
 export function getPicturesOfVisit(siteId: number): string[] {
   const { level } = getLevelForXP(getUnspentXP());
   const heroes = Object.keys(HERO_UNLOCK_SITE).filter((hero) => HERO_UNLOCK_SITE[hero] === siteId);
@@ -50,6 +51,7 @@ export function getPicturesOfVisit(siteId: number): string[] {
     cdnImage(NTO_STAMP_MAP[siteId]!.image),
     cdnImage(NTO_MAIN_IMAGES[siteId]!, 720),
     ...heroes.flatMap((hero) => HERO_PORTRAITS[hero] ?? []).map((path) => cdnImage(path, 720)),
+    ...[...computeCollectedCards(new Set([siteId]))].flatMap((card) => getCardImage(card, 720) ?? []),
     ...[1, 2].flatMap((step) => LEVEL_IMAGES[level + step] ?? []).map((path) => cdnImage(path)),
   ].map(({ uri }) => uri);
 }

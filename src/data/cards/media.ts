@@ -236,6 +236,5 @@ export const CARD_FALLBACK_PORTRAITS: Readonly<Record<string, string>> = {
   'ivan-asen-ii': 'assets/images/heroes/ivan-asen.webp',
 };
 
-export const CARD_BACK_IMAGE = 'assets/images/cards/card-back.webp';
 export const CARD_OPEN_SOUND = 'assets/images/cards/open-card-sound.mp3';
 export const CARD_FALLBACK_SOUND = 'assets/images/cards/card-unlocked.mp3';
