@@ -4,6 +4,7 @@ import { Dimensions, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { markOnboardingSeen } from '@/components/account/onboardingState';
+import { useIsStillFocused } from '@/components/shell/useIsStillFocused';
 import { Button, TextButton } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
 import { ParchmentBackground } from '@/components/ui/ParchmentBackground';
@@ -25,11 +26,6 @@ const PICTURE_SIZE = Math.min(Math.min(width, maxContentWidth.narrow) / 2, 0.22 
 const TOP_MARGIN = (IS_SHORT_SCREEN ? 0.02 : 0.05) * height;
 const steps = ONBOARDING_STEPS.map((step) => ({ ...step, image: cdnImage(step.image) }));
 
-async function finishOnboarding() {
-  await markOnboardingSeen();
-  router.replace(useAuthStore.getState().isAuthenticated ? '/(tabs)/home' : '/(auth)/login');
-}
-
 /** The introduction: a welcome and five steps. */
 export function OnboardingScreen() {
   const { common, layout } = useLanguageStore((state) => state.t);
@@ -39,8 +35,18 @@ export function OnboardingScreen() {
   const isLastPage = page === PAGE_COUNT - 1;
   const step = steps[page - 1];
 
+  const isScreenFocused = useIsStillFocused();
+  const finishOnboarding = () => {
+    // The second tap of a double tap would go back once more.
+    if (!isScreenFocused()) return;
+    void markOnboardingSeen();
+    // Newcomers who opened a link see the introduction after the sign-in, and go on with the page of the link.
+    if (router.canGoBack()) router.back();
+    else router.replace(useAuthStore.getState().isAuthenticated ? '/(tabs)/home' : '/(auth)/login');
+  };
+
   const showNextPage = () => {
-    if (isLastPage) return void finishOnboarding();
+    if (isLastPage) return finishOnboarding();
     setPage(page + 1);
     scroll.current?.scrollTo({ y: 0, animated: false });
   };
@@ -49,9 +55,7 @@ export function OnboardingScreen() {
     <View style={[styles.screen, { paddingTop: top }]} testID="onboarding">
       <ParchmentBackground darkened />
       <View style={styles.skip}>
-        {!isLastPage && (
-          <TextButton title={layout.skip} color={colors.cream2} onPress={() => void finishOnboarding()} />
-        )}
+        {!isLastPage && <TextButton title={layout.skip} color={colors.cream2} onPress={finishOnboarding} />}
       </View>
       <ScrollView ref={scroll} contentContainerStyle={styles.content}>
         <Dots page={page} />
