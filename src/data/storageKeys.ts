@@ -55,7 +55,6 @@ const KEYS = {
   'seen-poem-ids': synced(removedAtSignOut),
   'pending-medal-reveal': removedAtSignOut,
   'player-arrived': removed,
-  'last-ranking': removed,
 
   era_complete_all: synced(kept),
   'kpi-last-seen-counts': synced(kept),

@@ -2,16 +2,13 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import type { LeaderboardRow } from '@/rules/ranking';
-import { loadRanking, readLastRanking } from '@/services/server/ranking';
+import { loadRanking } from '@/services/server/ranking';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { renderAppAt } from '@/testing/renderAppAt';
 
 import { LeaderboardScreen } from './LeaderboardScreen';
 
-jest.mock('@/services/server/ranking', () => ({
-  loadRanking: jest.fn(),
-  readLastRanking: jest.fn(async () => undefined),
-}));
+jest.mock('@/services/server/ranking', () => ({ loadRanking: jest.fn() }));
 
 const row = (rank: number, display_name: string, points: number, isCurrentUser = false): LeaderboardRow => ({
   id: `00000${rank}${isCurrentUser ? 'a' : 'b'}`,
@@ -63,10 +60,8 @@ test('an empty ranking and a failed request each show a message', async () => {
   expect(await screen.findByTestId('podium')).toBeTruthy();
 });
 
-test('shows the last ranking without a network, and a new one when it is opened again', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  jest.mocked(readLastRanking).mockResolvedValueOnce([row(1, 'Анна', 50)]);
-  open(new Error('no network'));
+test('shows a new ranking when it is opened again', async () => {
+  open([row(1, 'Анна', 50)]);
   expect(within(await screen.findByTestId('podium')).getByText('Анна')).toBeTruthy();
   await act(async () => router.push('/terms'));
   jest.mocked(loadRanking).mockResolvedValue([row(1, 'Елена', 60, true), row(2, 'Анна', 50)]);

@@ -1,14 +1,4 @@
 import type { LeaderboardRow } from '@/rules/ranking';
-import {
-  hasShape,
-  isBoolean,
-  isListOf,
-  isNumber,
-  isString,
-  isUndefinedOr,
-  readJson,
-  writeJson,
-} from '@/services/storage';
 
 import { getBackendClient } from './backend';
 import type { Database } from './database.types';
@@ -17,29 +7,8 @@ type Player = Database['public']['Views']['players']['Row'];
 
 const TOP_PLAYERS = 50;
 
-const isRow = hasShape<LeaderboardRow>({
-  id: isString,
-  display_name: isString,
-  avatar_url: (value) => value === null || isString(value),
-  level: isNumber,
-  rank: isNumber,
-  points: isNumber,
-  visits: isNumber,
-  isCurrentUser: isBoolean,
-});
-
-/** The ranking that this phone has loaded last, to show until a newer one arrives. */
-export const readLastRanking = (): Promise<LeaderboardRow[] | undefined> =>
-  readJson('last-ranking', isUndefinedOr(isListOf(isRow)), undefined);
-
 /** The top 50 players. The current player is added at the end when ranked lower. */
 export async function loadRanking(player: string | undefined): Promise<LeaderboardRow[]> {
-  const rows = await requestRanking(player);
-  void writeJson('last-ranking', rows).catch(() => undefined);
-  return rows;
-}
-
-async function requestRanking(player: string | undefined): Promise<LeaderboardRow[]> {
   const supabase = await getBackendClient();
   const queryRankedPlayers = () => supabase.from('players').select('*').gt('xp', 0);
 
