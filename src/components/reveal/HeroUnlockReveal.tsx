@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { EclipseRays } from '@/components/heroes/HeroSunBackground';
@@ -38,9 +38,12 @@ export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplet
   const revealed = reveal.shown && revealedIn === reveal.showing;
   const still = useReducedMotion();
 
+  const stopVoice = useRef(() => {});
   const speak = useEffectEvent(async () => {
-    if (voice && (await isNarratorEnabled())) playSoundEffect(voice);
+    if (voice && (await isNarratorEnabled())) stopVoice.current = playSoundEffect(voice);
   });
+  // The hero speaks on when the celebration is closed, but not when the player leaves the page.
+  useEffect(() => () => stopVoice.current(), []);
   const finish = useEffectEvent(() => reveal.finish());
   useEffect(() => {
     if (!revealedIn) return;

@@ -31,6 +31,7 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: jest.fn(() => {
     throw new Error('No player');
   }),
+  setAudioModeAsync: async () => undefined,
 }));
 jest.mock('@/components/ui/Picture', () => ({
   Picture: () => null,
@@ -192,6 +193,25 @@ it('reveals a hero after enough scratching, but not after a tap', async () => {
   tap('hero-unlock-reveal');
   await pass(460);
   expect(done).toHaveBeenCalledTimes(1);
+});
+
+it('ends the voice of a hero when the player leaves the page', async () => {
+  const view = await render(
+    <HeroUnlockReveal visible image={shipped} heroName="Калоян" heroSlug="kaloyan" />,
+  );
+  for (let y = 0; y < 220; y += 20) for (let x = 0; x <= 220; x += 20) scratch(x, y);
+  const player = Object.fromEntries(
+    ['addListener', 'play', 'pause', 'remove', 'release'].map((name) => [name, jest.fn()]),
+  );
+  played.mockReturnValueOnce(player as never);
+  await pass(1800);
+  expect(sounds()).toEqual(['hero-unlock.mp3', 'hero-kaloian.mp3']);
+  tap('hero-unlock-reveal');
+  await pass(460);
+  expect(player.play).toHaveBeenCalled();
+  expect(player.remove).not.toHaveBeenCalled();
+  await view.unmount();
+  expect(player.remove).toHaveBeenCalled();
 });
 
 it('plays no voices of heroes and cards when the narrator is switched off', async () => {
