@@ -1,12 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
+import type React from 'react';
 
 import { useAuthStore } from '@/stores/useAuthStore';
 
 import { SplashScreen } from './SplashScreen';
 
-jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
+let mockIsFocused = true;
+jest.mock('expo-router', () => ({
+  router: { replace: jest.fn() },
+  useFocusEffect: (effect: () => () => void) =>
+    jest.requireActual<typeof React>('react').useEffect(mockIsFocused ? effect : () => {}, [mockIsFocused]),
+}));
 jest.mock('@/services/server/backend', () => ({ getBackendClient: () => new Promise(() => {}) }));
 
 beforeEach(async () => {
@@ -45,4 +51,17 @@ test('opens the introduction when storage fails, and nothing after it was unmoun
   render(<SplashScreen />).unmount();
   await advance(4000);
   expect(router.replace).toHaveBeenCalledTimes(1);
+});
+
+test('leaves a page alone that a link has opened meanwhile, and leads on after it', async () => {
+  const { rerender } = render(<SplashScreen />);
+  await advance(1000);
+  mockIsFocused = false;
+  rerender(<SplashScreen />);
+  await advance(10_000);
+  expect(router.replace).not.toHaveBeenCalled();
+  mockIsFocused = true;
+  rerender(<SplashScreen />);
+  await advance(4000);
+  expect(jest.mocked(router.replace).mock.calls).toEqual([['/onboarding']]);
 });

@@ -1,6 +1,6 @@
-import { router } from 'expo-router';
+import { router, useFocusEffect } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -63,19 +63,29 @@ export function SplashScreen() {
       appear(values.footer, 400, FIRST_STEP_MS),
     ]);
     entrance.start();
-    let isMounted = true;
     const timers = STEP_TEXT_KEYS.map((_, index) =>
       setTimeout(() => setSteps(index + 1), FIRST_STEP_MS + index * STEP_MS),
     );
-    timers.push(
-      setTimeout(() => void getNextRoute().then((route) => isMounted && router.replace(route)), DURATION_MS),
-    );
     return () => {
-      isMounted = false;
       entrance.stop();
       timers.forEach(clearTimeout);
     };
   }, [values]);
+
+  // While the page of a link covers this screen, `replace` would remove that page.
+  useFocusEffect(
+    useCallback(() => {
+      let isFocused = true;
+      const timer = setTimeout(
+        () => void getNextRoute().then((route) => isFocused && router.replace(route)),
+        DURATION_MS,
+      );
+      return () => {
+        isFocused = false;
+        clearTimeout(timer);
+      };
+    }, []),
+  );
 
   const progress = steps / STEP_TEXT_KEYS.length;
   return (
