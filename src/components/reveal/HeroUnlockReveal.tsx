@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { EclipseRays } from '@/components/heroes/HeroSunBackground';
@@ -43,7 +44,7 @@ export function HeroUnlockReveal({ visible, image, heroName, heroSlug, onComplet
     if (voice && (await isNarratorEnabled())) stopVoice.current = playSoundEffect(voice);
   });
   // The hero speaks on when the celebration is closed, but not when the player leaves the page.
-  useEffect(() => () => stopVoice.current(), []);
+  useFocusEffect(useCallback(() => () => stopVoice.current(), []));
   const finish = useEffectEvent(() => reveal.finish());
   useEffect(() => {
     if (!revealedIn) return;

@@ -33,6 +33,10 @@ jest.mock('expo-audio', () => ({
   }),
   setAudioModeAsync: async () => undefined,
 }));
+jest.mock('expo-router', () => ({
+  useFocusEffect: (effect: () => void) =>
+    jest.requireActual<typeof import('react')>('react').useEffect(effect, [effect]),
+}));
 jest.mock('@/components/ui/Picture', () => ({
   Picture: () => null,
   prefetchPicture: jest.fn(() => Promise.resolve()),
