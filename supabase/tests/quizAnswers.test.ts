@@ -152,6 +152,7 @@ const typed: Record<Locale, TypedAnswers> = {
     172: { right: ['τρεις'], wrong: ['πέντε'] },
     194: { right: ['ο αέρας'], wrong: ['ο γαμπρός'] },
     213: { right: ['Άη Γιώργης'], wrong: ['Άη Νικόλας'] },
+    37: { right: ['Βάζοφ'], wrong: ['Ιβάν'] },
   },
   es: {
     132: { right: ['Mercurio'], wrong: ['Apolo'] },

@@ -160,7 +160,7 @@ const includesAll = (words: readonly string[], needed: readonly string[]) =>
 /** Questions such as "Как се казва", "Как наричат" or "Кой", but not "Как плачат". */
 const ASKS_FOR_A_NAME = /(^|[^\p{L}])(как( се| е| са)* (каз|нар)|(ко[йяеи]|кого)(?!\p{L}))/iu;
 
-const FAMILY_NAME = /(ов|ев|ски|[oe]v|ski)$/;
+const FAMILY_NAME = /(ов|ев|ски|[oe]v|ski|[οε]φ|σκι)$/;
 
 /**
  * Whether an answer means the same as the expected one: "12 години" and "Дванадесет", "ябълка" and "Ябълки". The family
